@@ -1,0 +1,117 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Torvel.Engine;
+
+/// <summary>The window and the computer: pauses, the end of the program, the browser and the web.</summary>
+public sealed class Device
+{
+    private readonly GameEngine engine;
+
+    internal Device(GameEngine engine)
+    {
+        this.engine = engine;
+        SurfaceHeight = (int)engine.Platform.SurfaceSize.Y;
+    }
+
+    /// <summary>
+    /// True when the window is minimised or the program is about to end, false when the window is back. No frame runs
+    /// in between, and the preferences are flushed after each true.
+    /// </summary>
+    public event Action<bool>? Paused;
+
+    /// <summary>The program's version text.</summary>
+    public string Version => engine.Options.Version;
+
+    /// <summary>The system's two-letter language code.</summary>
+    public string Language => engine.Options.Language;
+
+    /// <summary>Whether this is a build for developers.</summary>
+    public bool IsDevelopmentBuild => engine.Options.IsDevelopmentBuild;
+
+    /// <summary>The height of the drawing surface at the start, in pixels.</summary>
+    public int SurfaceHeight { get; }
+
+    /// <summary>Whether the last <see cref="Paused"/> was true. The window's loop then only waits for events.</summary>
+    public bool IsPaused { get; private set; }
+
+    /// <summary>Whether the program has ended; the window's loop then returns <see cref="ExitCode"/>.</summary>
+    public bool HasQuit { get; private set; }
+
+    /// <summary>The code that the process should end with.</summary>
+    public int ExitCode { get; private set; }
+
+    internal bool IsRunning => !IsPaused && !HasQuit;
+
+    /// <summary>Opens an https address in the browser; any other text opens nothing.</summary>
+    public void OpenUrl(string? address)
+    {
+        if (IsHttps(address, out var uri))
+            engine.Platform.OpenUrl(uri);
+    }
+
+    /// <summary>Fetches an https address. For any other text nothing is sent and the download has failed at once.</summary>
+    public Download Get(string? address) =>
+        IsHttps(address, out var uri)
+            ? Download.Start(engine, uri)
+            : Download.Refused($"\"{address}\" is no https address.");
+
+    /// <summary>Ends the program: raises <see cref="Paused"/> unless it is paused already, and flushes the preferences.</summary>
+    public void Quit(int exitCode = 0)
+    {
+        if (HasQuit)
+            return;
+
+        HasQuit = true;
+        ExitCode = exitCode;
+        SetPaused(true);
+    }
+
+    /// <summary>
+    /// Shows a message and ends the program with exit code 1. <see cref="Paused"/> isn't raised: a game that can't go
+    /// on must not save its state over a good one.
+    /// </summary>
+    public void Abort(string message)
+    {
+        if (HasQuit)
+            return;
+
+        HasQuit = true;
+        ExitCode = 1;
+        engine.Platform.ShowFatalMessage(message);
+    }
+
+    /// <summary>
+    /// For the window's loop: the computer has slept until now. Raises a pause, dated back to when the sleep began, and
+    /// its end, so that the game sees the time away.
+    /// </summary>
+    public void ReportSleep(TimeSpan length)
+    {
+        if (!IsRunning)
+            return;
+
+        engine.Time.Lag = length;
+        SetPaused(true);
+        engine.Time.Lag = TimeSpan.Zero;
+        SetPaused(false);
+    }
+
+    internal void Handle(PlatformEvent next)
+    {
+        if (next.Kind is PlatformEventKind.Minimised or PlatformEventKind.Restored)
+            SetPaused(next.Kind == PlatformEventKind.Minimised);
+        else if (next.Kind == PlatformEventKind.Closing)
+            Quit();
+    }
+
+    private static bool IsHttps(string? address, [NotNullWhen(true)] out Uri? uri) =>
+        Uri.TryCreate(address, UriKind.Absolute, out uri) && uri.Scheme == Uri.UriSchemeHttps;
+
+    private void SetPaused(bool paused)
+    {
+        if (IsPaused == paused)
+            return;
+
+        IsPaused = paused;
+        engine.Raise(Paused, paused);
+    }
+}
