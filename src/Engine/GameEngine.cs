@@ -15,6 +15,7 @@ public sealed partial class GameEngine : IDisposable
     private readonly List<Exception> unreported = [];
 
     /// <summary>Starts an engine with an empty scene and makes the thread's culture invariant.</summary>
+    /// <exception cref="PreferencesInUseException">Another running program owns the preferences file.</exception>
     public GameEngine(IPlatform platform, EngineOptions options)
     {
         CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
@@ -24,6 +25,8 @@ public sealed partial class GameEngine : IDisposable
         Chance = new Chance(options.Seed);
         Scenes = new Scenes(this);
         Routines = new RoutineRunner();
+        Tweens = new Tweens(this);
+        Preferences = new Preferences(this, options.PreferencesFile is { } path ? new PreferencesFile(path) : null);
         Device = new Device(this);
         hooks = new HookPasses(Tree);
     }
@@ -45,6 +48,12 @@ public sealed partial class GameEngine : IDisposable
 
     /// <summary>The running scene, and the change to another.</summary>
     public Scenes Scenes { get; }
+
+    /// <summary>Tweens, sequences and delayed calls.</summary>
+    public Tweens Tweens { get; }
+
+    /// <summary>Texts and integers that outlast the program.</summary>
+    public Preferences Preferences { get; }
 
     /// <summary>The window and the computer.</summary>
     public Device Device { get; }
@@ -91,11 +100,12 @@ public sealed partial class GameEngine : IDisposable
     public void Raise<T1, T2>(Action<T1, T2>? handlers, T1 first, T2 second) =>
         Raise(handlers, (first, second), static (handler, values) => handler(values.first, values.second));
 
-    /// <summary>Ends the program: quits, then destroys the kept nodes and after them the scene.</summary>
+    /// <summary>Ends the program: quits, destroys the kept nodes and after them the scene, and frees the preferences.</summary>
     public void Dispose()
     {
         Device.Quit();
         Scenes.DestroyEverything();
+        Preferences.Close();
         ThrowUnreported();
     }
 
@@ -111,7 +121,9 @@ public sealed partial class GameEngine : IDisposable
         hooks.Start();
         hooks.Update();
         Routines.Step();
+        Tweens.Step();
         hooks.LateUpdate();
+        Preferences.EndFrame();
     }
 
     private void RunPosted()

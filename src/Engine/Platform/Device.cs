@@ -63,7 +63,10 @@ public sealed class Device
 
         HasQuit = true;
         ExitCode = exitCode;
-        SetPaused(true);
+        if (IsPaused)
+            engine.Preferences.Flush();
+        else
+            SetPaused(true);
     }
 
     /// <summary>
@@ -113,5 +116,7 @@ public sealed class Device
 
         IsPaused = paused;
         engine.Raise(Paused, paused);
+        if (paused)
+            engine.Preferences.Flush();
     }
 }

@@ -25,6 +25,9 @@ public readonly record struct Wait
     /// <summary>Ends when the routine has ended in whatever way; one that already has costs no frame.</summary>
     public static implicit operator Wait(Routine routine) => new(awaited: routine);
 
+    /// <summary>Ends when the tween has ended in whatever way; one that already has costs no frame.</summary>
+    public static implicit operator Wait(Tween tween) => new(awaited: tween);
+
     /// <summary>Ends in the first frame at or after so much game time, the next one at the earliest.</summary>
     public static Wait Seconds(float seconds) => new(seconds);
 

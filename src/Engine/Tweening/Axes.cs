@@ -1,0 +1,11 @@
+namespace Torvel.Engine;
+
+/// <summary>The axes that a tween writes; it leaves the others alone.</summary>
+[Flags]
+public enum Axes
+{
+    X = 1,
+    Y = 2,
+    Z = 4,
+    All = X | Y | Z,
+}

@@ -1,0 +1,336 @@
+namespace Torvel.Engine;
+
+/// <summary>
+/// A change over time. It runs from its creation, so settings are chained in the same statement. The handle stays valid
+/// for ever and never comes to stand for another.
+/// </summary>
+public abstract class Tween : IWaitable
+{
+    /// <summary>The number of legs of a tween that never ends.</summary>
+    public const int Endless = -1;
+
+    private readonly object? target;
+    private readonly Node? targetNode;
+    private object? key;
+    private Ease ease;
+    private float delay;
+    private int legs = 1;
+    private Loops loops;
+    private bool isUnscaled;
+    private bool isKept;
+    private Action? updated;
+    private Action? completed;
+
+    private State state;
+    private bool hasBegun;
+    private bool isCompleting;
+    private int leg;
+
+    /// <summary>Seconds since it was created or rewound, the delay included.</summary>
+    private double time;
+
+    /// <summary>The frame in which it was last set going. Like a wait, it gets none of that frame's time.</summary>
+    private long playedInFrame;
+
+    private protected Tween(GameEngine engine, object? target, Ease ease)
+    {
+        Engine = engine;
+        this.target = target;
+        this.ease = ease;
+        targetNode = target is Component { IsAttached: true } component ? component.Node : target as Node;
+        playedInFrame = engine.Time.Frame;
+    }
+
+    private enum State
+    {
+        Playing,
+        Paused,
+
+        /// <summary>At its end, but it can be played again.</summary>
+        Finished,
+        Killed,
+    }
+
+    /// <summary>Whether it is neither paused nor ended. It plays during its delay too.</summary>
+    public bool IsPlaying => state == State.Playing && !HasEnded;
+
+    /// <summary>Whether it has reached its end, was completed or killed, or has lost its target.</summary>
+    public bool HasEnded =>
+        state >= State.Finished || targetNode is { IsDestroyed: true } || Owner is { HasEnded: true };
+
+    /// <summary>The share of its time that has passed, 0 to 1, not eased; of the present leg if it is endless.</summary>
+    public float Elapsed { get; private set; }
+
+    /// <summary>Rises with the order of creation.</summary>
+    internal int Serial { get; } = Ids.Next();
+
+    /// <summary>The sequence that it is a part of, and that drives it.</summary>
+    internal Sequence? Owner { get; set; }
+
+    /// <summary>Whether <see cref="Tweens"/> has it in its list.</summary>
+    internal bool IsListed { get; set; }
+
+    /// <summary>The seconds from its creation to its end; an endless tween counts one leg.</summary>
+    internal double Length => delay + LegSeconds * Math.Max(legs, 1);
+
+    private protected GameEngine Engine { get; }
+
+    private protected abstract double LegSeconds { get; }
+
+    /// <summary>Rises whenever it is rewound, so that a step can tell that a callback has done so.</summary>
+    private protected int Run { get; private set; }
+
+    private bool IsGone => state == State.Killed || targetNode is { IsDestroyed: true };
+
+    /// <summary>Gives it a key to be found by: a text or any object. Many tweens may share one.</summary>
+    public Tween Named(object key)
+    {
+        this.key = key;
+        return this;
+    }
+
+    /// <summary>Sets how the way is spread over the time of each leg.</summary>
+    public Tween Eased(Ease ease)
+    {
+        this.ease = ease;
+        return this;
+    }
+
+    /// <summary>Lets it wait before it reads its start value and begins.</summary>
+    public Tween Delayed(float seconds)
+    {
+        delay = MathF.Max(seconds, 0);
+        return this;
+    }
+
+    /// <summary>Lets it run on real time. In a sequence, the sequence's choice holds.</summary>
+    public Tween Unscaled(bool unscaled = true)
+    {
+        isUnscaled = unscaled;
+        return this;
+    }
+
+    /// <summary>Sets the number of legs: 4 with <see cref="Loops.Back"/> is twice there and back; -1 is endless.</summary>
+    public Tween Loop(int legs, Loops loops)
+    {
+        this.legs = legs < 0 ? Endless : Math.Max(legs, 1);
+        this.loops = loops;
+        return this;
+    }
+
+    /// <summary>Lets it survive its end, so that it can be rewound and played again.</summary>
+    public Tween Keep()
+    {
+        isKept = true;
+        return this;
+    }
+
+    /// <summary>Adds a callback for after each step.</summary>
+    public Tween Updated(Action action)
+    {
+        updated += action;
+        return this;
+    }
+
+    /// <summary>Adds a callback for its end, whether that comes by time or by <see cref="Complete"/>.</summary>
+    public Tween Completed(Action action)
+    {
+        completed += action;
+        return this;
+    }
+
+    /// <summary>
+    /// Sets the end value and runs all callbacks that are still due, inside this call. An endless tween is only killed;
+    /// an ended one is left alone.
+    /// </summary>
+    public void Complete()
+    {
+        if (HasEnded || isCompleting)
+            return;
+        if (legs == Endless)
+        {
+            Kill();
+            return;
+        }
+
+        isCompleting = true;
+        Seek(Length);
+        isCompleting = false;
+    }
+
+    /// <summary>Stops it where it is, for good, and runs nothing. An ended tween is left alone.</summary>
+    public void Kill()
+    {
+        if (state < State.Finished)
+            state = State.Killed;
+    }
+
+    /// <summary>Holds it until <see cref="Play"/>.</summary>
+    public void Pause()
+    {
+        if (state == State.Playing)
+            state = State.Paused;
+    }
+
+    /// <summary>Puts the start value back and holds it before its delay. The next play reads the start value anew.</summary>
+    public void Rewind()
+    {
+        if (IsGone)
+            return;
+
+        ShowStart();
+        Reset(readsStartAnew: true);
+        state = State.Paused;
+        Engine.Tweens.List(this);
+    }
+
+    /// <summary>Lets a paused tween go on. A kept one that has ended starts over, from the value as it is now.</summary>
+    public void Play()
+    {
+        if (IsGone || state == State.Playing)
+            return;
+        if (state == State.Finished)
+            Reset(readsStartAnew: true);
+
+        state = State.Playing;
+        playedInFrame = Engine.Time.Frame;
+        Engine.Tweens.List(this);
+    }
+
+    internal bool Matches(object wanted) => wanted.Equals(key) || wanted == target || wanted == targetNode;
+
+    /// <summary>Adds itself, and its parts, where they have a key and haven't ended.</summary>
+    internal virtual void Collect(object wanted, List<Tween> found)
+    {
+        if (Matches(wanted) && !HasEnded)
+            found.Add(this);
+    }
+
+    /// <summary>Moves on by the time of this frame.</summary>
+    internal void Step(Time clock)
+    {
+        var seconds = isUnscaled ? clock.RealDelta : clock.Delta;
+        if (state == State.Playing && (seconds > 0 || Length == 0))
+            Seek(playedInFrame == clock.Frame ? time : time + seconds);
+    }
+
+    /// <summary>Moves forward to a time, with all callbacks on the way. An exception kills it and is reported.</summary>
+    internal void Seek(double to)
+    {
+        if (HasEnded)
+            return;
+
+        time = to;
+        if (to < delay - Time.Tolerance)
+            return;
+
+        try
+        {
+            Advance(Math.Max(to - delay, 0));
+        }
+        catch (Exception exception)
+        {
+            Kill();
+            Engine.Report(exception);
+        }
+    }
+
+    /// <summary>Shows the values of a time that it has been at before, without any callback.</summary>
+    internal void Revisit(double at)
+    {
+        if (!hasBegun || IsGone)
+            return;
+
+        var (atLeg, share) = Locate(Math.Max(at - delay, 0));
+        Show(Progress(atLeg, share), isRevisit: true);
+    }
+
+    /// <summary>Makes it ready to run from its beginning, without changing any value.</summary>
+    internal void Reset(bool readsStartAnew)
+    {
+        if (IsGone)
+            return;
+
+        state = State.Playing;
+        time = 0;
+        leg = 0;
+        Elapsed = 0;
+        isCompleting = false;
+        hasBegun &= !readsStartAnew;
+        Run++;
+        ResetParts(readsStartAnew);
+    }
+
+    /// <summary>Reads the start value.</summary>
+    private protected virtual void Begin() { }
+
+    /// <summary>Writes the values for a share of the way.</summary>
+    /// <param name="progress">0 at the start value, 1 at the end value.</param>
+    /// <param name="isRevisit">It has been there before, so no callback is due.</param>
+    private protected abstract void Show(float progress, bool isRevisit);
+
+    private protected virtual void ResetParts(bool readsStartAnew) { }
+
+    private void ShowStart()
+    {
+        if (hasBegun)
+            Show(0, isRevisit: true);
+    }
+
+    private void Advance(double seconds)
+    {
+        if (!hasBegun)
+        {
+            hasBegun = true;
+            Begin();
+        }
+
+        var run = Run;
+        var (toLeg, share) = Locate(seconds);
+        while (leg < toLeg && IsStillOn(run))
+            FinishLeg(run);
+        if (!IsStillOn(run))
+            return;
+
+        Elapsed = legs == Endless ? share : (leg + share) / legs;
+        Show(Progress(leg, share), IsBackwards(leg));
+        if (updated is not null && IsStillOn(run))
+            Engine.Raise(updated);
+        if (leg == legs - 1 && share == 1 && IsStillOn(run))
+        {
+            state = isKept || Owner is not null ? State.Finished : State.Killed;
+            Engine.Raise(completed);
+        }
+    }
+
+    private void FinishLeg(int run)
+    {
+        Show(Progress(leg, 1), IsBackwards(leg));
+        if (!IsStillOn(run))
+            return;
+
+        leg++;
+        if (!IsBackwards(leg))
+        {
+            ShowStart();
+            ResetParts(readsStartAnew: false);
+        }
+    }
+
+    /// <summary>False when a callback has ended or rewound it.</summary>
+    private bool IsStillOn(int run) => run == Run && !HasEnded;
+
+    private (int Leg, float Share) Locate(double seconds)
+    {
+        var legSeconds = LegSeconds;
+        if (legSeconds <= 0 || (legs != Endless && seconds >= legSeconds * legs - Time.Tolerance))
+            return (Math.Max(legs - 1, 0), 1);
+
+        var legsDone = seconds / legSeconds;
+        return ((int)legsDone, (float)(legsDone - (int)legsDone));
+    }
+
+    private bool IsBackwards(int ofLeg) => loops == Loops.Back && ofLeg % 2 == 1;
+
+    private float Progress(int ofLeg, float share) => Easing.At(ease, IsBackwards(ofLeg) ? 1 - share : share);
+}
