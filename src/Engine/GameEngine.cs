@@ -21,11 +21,11 @@ public sealed partial class GameEngine : IDisposable
         CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
         Platform = platform;
         Options = options;
-        Time = new Time(options.Clock);
-        Chance = new Chance(options.Seed);
+        Time = new GameTime(options.Clock);
+        Chance = new ChanceSource(options.Seed);
         Scenes = new Scenes(this);
         Routines = new RoutineRunner();
-        Tweens = new Tweens(this);
+        Tweens = new TweenRunner(this);
         Preferences = new Preferences(this, options.PreferencesFile is { } path ? new PreferencesFile(path) : null);
         Device = new Device(this);
         hooks = new HookPasses(Tree);
@@ -41,16 +41,16 @@ public sealed partial class GameEngine : IDisposable
     public EngineOptions Options { get; }
 
     /// <summary>Frame times and dates.</summary>
-    public Time Time { get; }
+    public GameTime Time { get; }
 
     /// <summary>The one seeded source of chance.</summary>
-    public Chance Chance { get; }
+    public ChanceSource Chance { get; }
 
     /// <summary>The running scene, and the change to another.</summary>
     public Scenes Scenes { get; }
 
     /// <summary>Tweens, sequences and delayed calls.</summary>
-    public Tweens Tweens { get; }
+    public TweenRunner Tweens { get; }
 
     /// <summary>Texts and integers that outlast the program.</summary>
     public Preferences Preferences { get; }

@@ -38,8 +38,8 @@ public readonly record struct Wait
     public static Wait Until(Func<bool> done) => new(done: done);
 
     /// <summary>The reading of the clock that this wait counts on.</summary>
-    internal double Now(Time time) => inRealTime ? time.Real : time.Game;
+    internal double Now(GameTime time) => inRealTime ? time.Real : time.Game;
 
-    internal bool IsOver(Time time, double begunAt) =>
-        awaited is null && done is null ? Now(time) - begunAt >= seconds - Time.Tolerance : IsMet;
+    internal bool IsOver(GameTime time, double begunAt) =>
+        awaited is null && done is null ? Now(time) - begunAt >= seconds - GameTime.Tolerance : IsMet;
 }

@@ -9,7 +9,7 @@ namespace Torvel.Engine;
 /// </summary>
 public sealed class Preferences
 {
-    private const int FramesBeforeWriting = 2 * Time.StepsPerSecond;
+    private const int FramesBeforeWriting = 2 * GameTime.StepsPerSecond;
 
     private readonly GameEngine engine;
     private readonly JsonObject values = [];

@@ -17,7 +17,7 @@ public sealed class FramePacer
     private double stepsOwed;
 
     /// <summary>How long the loop may rest before the next step is due.</summary>
-    public TimeSpan UntilNextStep => TimeSpan.FromSeconds(Math.Max(0, 1 - stepsOwed) / Time.StepsPerSecond);
+    public TimeSpan UntilNextStep => TimeSpan.FromSeconds(Math.Max(0, 1 - stepsOwed) / GameTime.StepsPerSecond);
 
     /// <summary>Whether so long a time between two frames means that the computer has slept.</summary>
     public static bool IsSleep(TimeSpan elapsed) => elapsed.TotalSeconds > SleepSeconds;
@@ -25,7 +25,7 @@ public sealed class FramePacer
     /// <summary>The number of steps to run now, given the time since the last call.</summary>
     public int StepsFor(TimeSpan elapsed)
     {
-        stepsOwed += Math.Max(0, elapsed.TotalSeconds) * Time.StepsPerSecond;
+        stepsOwed += Math.Max(0, elapsed.TotalSeconds) * GameTime.StepsPerSecond;
         if (stepsOwed > MaxStepsPerPicture)
             stepsOwed = MaxStepsPerPicture;
 

@@ -2,7 +2,7 @@ namespace Torvel.Engine;
 
 /// <summary>A tween whose values are read and written by two functions.</summary>
 internal sealed class DrivenTween(GameEngine engine, object? target, float seconds, Action? begin, Action<float>? show)
-    : Tween(engine, target, Tweens.DefaultEase)
+    : Tween(engine, target, TweenRunner.DefaultEase)
 {
     private protected override double LegSeconds { get; } = seconds > 0 ? seconds : 0;
 

@@ -75,7 +75,7 @@ public sealed class Sequence : Tween
 
     private Sequence Add(Entry entry)
     {
-        entries.Insert(entries.FindLastIndex(other => other.At <= entry.At + Time.Tolerance) + 1, entry);
+        entries.Insert(entries.FindLastIndex(other => other.At <= entry.At + GameTime.Tolerance) + 1, entry);
         length = Math.Max(length, entry.At + (entry.Part?.Length ?? 0));
         return this;
     }
@@ -86,7 +86,7 @@ public sealed class Sequence : Tween
         for (var i = 0; i < entries.Count && run == Run && !HasEnded; i++)
         {
             var entry = entries[i];
-            if (entry.At > now + Time.Tolerance)
+            if (entry.At > now + GameTime.Tolerance)
                 continue;
 
             if (entry.Part is not null)

@@ -67,7 +67,7 @@ public abstract class Tween : IWaitable
     /// <summary>The sequence that it is a part of, and that drives it.</summary>
     internal Sequence? Owner { get; set; }
 
-    /// <summary>Whether <see cref="Tweens"/> has it in its list.</summary>
+    /// <summary>Whether <see cref="TweenRunner"/> has it in its list.</summary>
     internal bool IsListed { get; set; }
 
     /// <summary>The seconds from its creation to its end; an endless tween counts one leg.</summary>
@@ -207,7 +207,7 @@ public abstract class Tween : IWaitable
     }
 
     /// <summary>Moves on by the time of this frame.</summary>
-    internal void Step(Time clock)
+    internal void Step(GameTime clock)
     {
         var seconds = isUnscaled ? clock.RealDelta : clock.Delta;
         if (state == State.Playing && (seconds > 0 || Length == 0))
@@ -221,7 +221,7 @@ public abstract class Tween : IWaitable
             return;
 
         time = to;
-        if (to < delay - Time.Tolerance)
+        if (to < delay - GameTime.Tolerance)
             return;
 
         try
@@ -323,7 +323,7 @@ public abstract class Tween : IWaitable
     private (int Leg, float Share) Locate(double seconds)
     {
         var legSeconds = LegSeconds;
-        if (legSeconds <= 0 || (legs != Endless && seconds >= legSeconds * legs - Time.Tolerance))
+        if (legSeconds <= 0 || (legs != Endless && seconds >= legSeconds * legs - GameTime.Tolerance))
             return (Math.Max(legs - 1, 0), 1);
 
         var legsDone = seconds / legSeconds;

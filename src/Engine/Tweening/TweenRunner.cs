@@ -4,7 +4,7 @@ namespace Torvel.Engine;
 /// Makes tweens, runs them oldest first, and ends them by key. A key finds every tween named so, and every tween whose
 /// target is the key or a component on it. Tweens run on while their node is off and end silently when it is destroyed.
 /// </summary>
-public sealed partial class Tweens
+public sealed partial class TweenRunner
 {
     /// <summary>The easing of a tween that is given none.</summary>
     public const Ease DefaultEase = Ease.OutQuad;
@@ -15,7 +15,7 @@ public sealed partial class Tweens
     /// <summary>Lets <see cref="Exists"/> be asked every frame without allocating.</summary>
     private readonly List<Tween> matches = [];
 
-    internal Tweens(GameEngine engine) => this.engine = engine;
+    internal TweenRunner(GameEngine engine) => this.engine = engine;
 
     /// <summary>The number of tweens that haven't ended; a sequence counts once.</summary>
     public int Count => running.Count(tween => !IsOver(tween));

@@ -1,7 +1,7 @@
 namespace Torvel.Engine;
 
 /// <summary>A seeded source of chance: the same seed gives the same draws.</summary>
-public sealed class Chance(int seed)
+public sealed class ChanceSource(int seed)
 {
     /// <summary>A float holds every whole number up to this one exactly.</summary>
     private const int Steps = 1 << 24;

@@ -1,7 +1,7 @@
 namespace Torvel.Engine;
 
 /// <summary>Frame times and dates. Every frame is a step of exactly 1/60 s.</summary>
-public sealed class Time
+public sealed class GameTime
 {
     /// <summary>The number of steps in a second.</summary>
     public const int StepsPerSecond = 60;
@@ -19,7 +19,7 @@ public sealed class Time
     private double sceneLoadedAt;
     private DateTime lastStamp;
 
-    internal Time(TimeProvider clock) => this.clock = clock;
+    internal GameTime(TimeProvider clock) => this.clock = clock;
 
     /// <summary>1 lets game time run, 0 stops it. A change counts from the next frame.</summary>
     public float Scale { get; set; } = 1;

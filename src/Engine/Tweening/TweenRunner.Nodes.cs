@@ -1,7 +1,7 @@
 namespace Torvel.Engine;
 
 // The kinds of tween that move, turn and scale nodes.
-public sealed partial class Tweens
+public sealed partial class TweenRunner
 {
     /// <summary>Moves a node to a world position, on the chosen axes only.</summary>
     public Tween Move(Node node, Vector3 to, float seconds, Axes axes = Axes.All) =>
