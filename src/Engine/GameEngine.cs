@@ -29,6 +29,14 @@ public sealed partial class GameEngine : IDisposable
         Preferences = new Preferences(this, options.PreferencesFile is { } path ? new PreferencesFile(path) : null);
         Device = new Device(this);
         hooks = new HookPasses(Tree);
+        Resources = new Resources(this, platform, options.ContentFolder);
+        Touches = new Touches(this);
+        Audio = new Audio(platform);
+        ParticleChance = new ChanceSource(~options.Seed);
+        drawListBuilder = new DrawListBuilder(this);
+        animators = Tree.Track<Animator>();
+        emitters = Tree.Track<ParticleEmitter>();
+        Device.Paused += HoldInputAndSound;
     }
 
     /// <summary>
@@ -112,6 +120,7 @@ public sealed partial class GameEngine : IDisposable
     private void RunFrame()
     {
         Time.Advance();
+        Touches.BeginFrame();
         RunPosted();
         Scenes.ChangeIfAsked();
         TakeEvents();
@@ -122,7 +131,11 @@ public sealed partial class GameEngine : IDisposable
         hooks.Update();
         Routines.Step();
         Tweens.Step();
+        StepAnimators();
         hooks.LateUpdate();
+        StepEmitters();
+        if (Device.IsRunning)
+            Audio.Step(Time.RealDelta);
         Preferences.EndFrame();
     }
 
@@ -138,6 +151,8 @@ public sealed partial class GameEngine : IDisposable
         while (!Device.HasQuit && Platform.TryTakeEvent(out var next))
         {
             Device.Handle(next);
+            if (Device.IsRunning)
+                Touches.Handle(next);
         }
     }
 

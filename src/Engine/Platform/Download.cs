@@ -1,7 +1,7 @@
 namespace Torvel.Engine;
 
 /// <summary>A request to the web. A routine waits for it with <c>Wait.Until(() => download.IsDone)</c>.</summary>
-public sealed partial class Download
+public sealed class Download
 {
     private const int MaxBytes = 16 * 1024 * 1024;
     private const int TimeoutSeconds = 30;
@@ -16,6 +16,10 @@ public sealed partial class Download
 
     /// <summary>The answer; empty unless it succeeded.</summary>
     public byte[] Bytes { get; private set; } = [];
+
+    /// <summary>The answer as a picture.</summary>
+    /// <exception cref="InvalidDataException">The bytes are no PNG picture.</exception>
+    public Texture Texture() => Torvel.Engine.Texture.FromBytes(Bytes, "download");
 
     internal static Download Refused(string error) => new() { IsDone = true, Error = error };
 

@@ -5,9 +5,20 @@ public sealed class NoWindow : IPlatform
 {
     private readonly Queue<PlatformEvent> events = new();
     private readonly List<Uri> openedUrls = [];
+    private readonly List<Voice> voices = [];
+    private readonly List<Texture> freedTextures = [];
 
     /// <inheritdoc/>
     public Vector2 SurfaceSize { get; set; } = new(640, 1136);
+
+    /// <summary>The picture of the last <see cref="GameEngine.Draw"/>.</summary>
+    public DrawList Drawn { get; private set; } = new();
+
+    /// <summary>What could be heard in the last step.</summary>
+    public IReadOnlyList<Voice> Voices => voices;
+
+    /// <summary>The textures that a renderer would have given back.</summary>
+    public IReadOnlyList<Texture> FreedTextures => freedTextures;
 
     /// <summary>The addresses that a browser would have opened.</summary>
     public IReadOnlyList<Uri> OpenedUrls => openedUrls;
@@ -23,6 +34,19 @@ public sealed class NoWindow : IPlatform
 
     /// <inheritdoc/>
     public bool TryTakeEvent(out PlatformEvent next) => events.TryDequeue(out next);
+
+    /// <inheritdoc/>
+    public void Draw(DrawList list) => Drawn = list;
+
+    /// <inheritdoc/>
+    public void Free(Texture texture) => freedTextures.Add(texture);
+
+    /// <inheritdoc/>
+    public void Play(ReadOnlySpan<Voice> voices)
+    {
+        this.voices.Clear();
+        this.voices.AddRange(voices);
+    }
 
     /// <inheritdoc/>
     public void OpenUrl(Uri address) => openedUrls.Add(address);

@@ -1,0 +1,86 @@
+namespace Torvel.Engine;
+
+/// <summary>
+/// Finds what the content build wrote: files by path without extension, sprite collections and fonts by exact name.
+/// The same name gives the same object. A missing one throws a <see cref="FileNotFoundException"/> with its name.
+/// </summary>
+public sealed class Resources
+{
+    private const int TallestSurfaceOfSmallSet = 1136;
+
+    private readonly GameEngine engine;
+    private readonly IPlatform platform;
+    private readonly string folder;
+    private readonly Dictionary<string, Texture> textures = [];
+    private readonly Dictionary<string, AudioClip> clips = [];
+    private readonly Dictionary<string, SpriteCollection> collections = [];
+    private readonly Dictionary<string, Font> fonts = [];
+
+    internal Resources(GameEngine engine, IPlatform platform, string folder)
+    {
+        this.engine = engine;
+        this.platform = platform;
+        this.folder = folder;
+        var isSmall = platform.SurfaceSize.Y <= TallestSurfaceOfSmallSet;
+        PictureSet = isSmall ? "1x" : "2x";
+        FontMultiplier = isSmall ? 2 : 4;
+    }
+
+    /// <summary>"1x" or "2x", chosen by the surface's height at the start. Both have the same world size.</summary>
+    public string PictureSet { get; }
+
+    /// <summary>2 with the set "1x", 4 with "2x".</summary>
+    public int FontMultiplier { get; }
+
+    /// <summary>The textures that the platform has been asked to draw and not yet to free.</summary>
+    internal HashSet<Texture> DrawnTextures { get; } = [];
+
+    /// <summary>A text file, such as "Data/English", with line feeds only.</summary>
+    public string Text(string path) => File.ReadAllText(Locate(path, ".txt")).Replace("\r\n", "\n");
+
+    /// <summary>A whole picture, such as "GFX/bot1".</summary>
+    public Texture Texture(string path) =>
+        textures.GetValueOrDefault(path)
+        ?? (textures[path] = Torvel.Engine.Texture.FromFile(Locate(path, ".png"), path));
+
+    /// <summary>A sound or a piece of music, such as "Audio/music/music1".</summary>
+    public AudioClip Audio(string path) =>
+        clips.GetValueOrDefault(path) ?? (clips[path] = AudioHeader.Read(Locate(path, ".wav", ".qoa")));
+
+    /// <summary>A sprite collection, such as "UIAtlas", from <see cref="PictureSet"/>.</summary>
+    public SpriteCollection Sprites(string name) =>
+        collections.GetValueOrDefault(name)
+        ?? (collections[name] = new SpriteCollection(name, Locate($"Sprites/{PictureSet}/{name}", ".json")));
+
+    /// <summary>A baked font.</summary>
+    public Font Font(string name) =>
+        fonts.GetValueOrDefault(name) ?? (fonts[name] = new Font(name, Locate($"Fonts/{name}", ".json")));
+
+    /// <summary>
+    /// Gives back the memory of every texture whose collection, font or self no node of the scene holds, on or off.
+    /// All objects stay valid: what is shown again is loaded again.
+    /// </summary>
+    public void FreeUnused()
+    {
+        var unused = DrawnTextures.ToHashSet();
+        foreach (var root in engine.Tree.Kept.Concat(engine.Tree.Roots))
+        {
+            foreach (var drawable in root.FindAll<Drawable>())
+                unused.ExceptWith(drawable.HeldTextures);
+        }
+        DrawnTextures.ExceptWith(unused);
+        foreach (var texture in unused)
+            platform.Free(texture);
+    }
+
+    private string Locate(string path, params ReadOnlySpan<string> extensions)
+    {
+        foreach (var extension in extensions)
+        {
+            var file = Path.Combine(folder, path + extension);
+            if (File.Exists(file))
+                return file;
+        }
+        throw new FileNotFoundException($"The content has no \"{path}\".", Path.Combine(folder, path + extensions[0]));
+    }
+}
