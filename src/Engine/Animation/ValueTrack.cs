@@ -69,8 +69,16 @@ internal sealed class ValueTrack : Track
     private float SlopeAt(int index, bool isClosed)
     {
         var last = keys.Length - 1;
-        var before = SlopeAfter(index > 0 ? index - 1 : isClosed ? last - 1 : 0);
-        var after = SlopeAfter(index < last ? index : isClosed ? 0 : last - 1);
+        var before = SlopeAfter(
+            index > 0 ? index - 1
+            : isClosed ? last - 1
+            : 0
+        );
+        var after = SlopeAfter(
+            index < last ? index
+            : isClosed ? 0
+            : last - 1
+        );
         return before * after > 0 ? 2 * before * after / (before + after) : 0;
     }
 

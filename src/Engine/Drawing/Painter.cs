@@ -122,7 +122,8 @@ internal sealed class Painter(DrawList list, List<MaskLink> masks, HashSet<Textu
         }
     }
 
-    private Vertex ToVertex(in Corner corner) => new(Vector2.Transform(corner.Position, worldToPixels), Color, corner.Uv);
+    private Vertex ToVertex(in Corner corner) =>
+        new(Vector2.Transform(corner.Position, worldToPixels), Color, corner.Uv);
 
     private void EndItem()
     {

@@ -8,7 +8,12 @@ internal static class Polygon
     /// corner more than the polygon has.
     /// </summary>
     /// <returns>The filled part of the room; empty when no area is left.</returns>
-    public static Span<Corner> Cut(scoped ReadOnlySpan<Corner> corners, Vector2 onLine, Vector2 inward, Span<Corner> room)
+    public static Span<Corner> Cut(
+        scoped ReadOnlySpan<Corner> corners,
+        Vector2 onLine,
+        Vector2 inward,
+        Span<Corner> room
+    )
     {
         if (corners.IsEmpty)
             return [];

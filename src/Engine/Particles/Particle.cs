@@ -36,7 +36,10 @@ internal struct Particle
     public readonly Vector2 ShownPosition =>
         Sway == 0
             ? Position
-            : Position with { X = Position.X + Sway * (MathF.Sin(SwayPhase + SwayRate * Age) - MathF.Sin(SwayPhase)) };
+            : Position with
+            {
+                X = Position.X + Sway * (MathF.Sin(SwayPhase + SwayRate * Age) - MathF.Sin(SwayPhase)),
+            };
 
     /// <summary>A new particle of an emitter that <paramref name="placement"/> takes to the particles' space.</summary>
     public static Particle Born(ParticleLook look, in Matrix3x2 placement, ChanceSource chance)

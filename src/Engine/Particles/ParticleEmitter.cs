@@ -134,7 +134,7 @@ public sealed class ParticleEmitter(ParticleLook look) : Drawable
         var (from, to, share) = Neighbours(look.SizeOverLife, particle.Progress);
         var longerSide = MathF.Max(picture.Frame.Width, picture.Frame.Height);
         var scale = particle.Size * float.Lerp(from, to, share) / longerSide;
-        var (sin, cos) = MathF.SinCos(particle.Rotation + particle.Spin * particle.Age) ;
+        var (sin, cos) = MathF.SinCos(particle.Rotation + particle.Spin * particle.Age);
         var matrix = new Matrix3x2(scale * cos, scale * sin, -scale * sin, scale * cos, 0, 0);
 
         if (look.AlignToMotion && particle.Velocity.Length() is > 0 and var speed)

@@ -19,6 +19,15 @@ public sealed class ClippedSprite : Sprite
     {
         var fill = Math.Clamp(Fill, 0, 1);
         if (fill > 0)
-            painter.Quad(picture.Bounds with { Width = picture.Bounds.Width * fill }, uv with { Width = uv.Width * fill });
+            painter.Quad(
+                picture.Bounds with
+                {
+                    Width = picture.Bounds.Width * fill,
+                },
+                uv with
+                {
+                    Width = uv.Width * fill,
+                }
+            );
     }
 }

@@ -104,7 +104,8 @@ public sealed class TextMesh : Drawable
 
     private TextLayout Arranged(TextLayout target, string text)
     {
-        var wrapWidth = WrapWidth > 0 ? WrapWidth / Viewport.PixelsPerUnit / MathF.Abs(Scale.X) : float.PositiveInfinity;
+        var wrapWidth =
+            WrapWidth > 0 ? WrapWidth / Viewport.PixelsPerUnit / MathF.Abs(Scale.X) : float.PositiveInfinity;
         target.Arrange(text, font, wrapWidth);
         return target;
     }
