@@ -3,6 +3,7 @@ using Torvel.Builder;
 
 var root = new RootCommand("Makes what the game loads from the sources in content/, and shows it.")
 {
+    BuildVerb.Create(),
     SheetVerb.Create(),
 };
 

@@ -1,0 +1,84 @@
+using System.CommandLine;
+using System.Diagnostics;
+
+namespace Torvel.Builder;
+
+/// <summary>The verb that every build of the game runs.</summary>
+internal static class BuildVerb
+{
+    private static readonly Option<string> Sources = new("--sources")
+    {
+        Description = "The folder with Fonts, Tables and Texts.",
+        DefaultValueFactory = _ => "content",
+    };
+
+    private static readonly Option<string> Out = new("--out")
+    {
+        Description = "The folder to write to.",
+        DefaultValueFactory = _ => Path.Combine("artifacts", "content"),
+    };
+
+    public static Command Create()
+    {
+        var verb = new Command("build", "Makes each kind of content whose sources have changed.") { Sources, Out };
+        verb.SetAction(given => Run(FullPath(given, Sources), FullPath(given, Out)));
+        return verb;
+    }
+
+    private static string FullPath(ParseResult given, Option<string> folder) =>
+        Path.TrimEndingDirectorySeparator(Path.GetFullPath(given.GetRequiredValue(folder)));
+
+    private static void Run(string sources, string contentFolder)
+    {
+        var receipts = Directory.CreateDirectory(contentFolder + "-receipts").FullName;
+        using var turn = WaitForTurn(Path.Combine(receipts, "lock"));
+        var texts = new Texts(Path.Combine(sources, "Texts"));
+        IContentKind[] kinds =
+        [
+            new Tables(Path.Combine(sources, "Tables")),
+            texts,
+            new Fonts(Path.Combine(sources, "Fonts"), texts),
+            new Pictures(),
+        ];
+        foreach (var kind in kinds)
+            Refresh(kind, new Receipt(Path.Combine(receipts, kind.Name), contentFolder), new Output(contentFolder));
+    }
+
+    private static void Refresh(IContentKind kind, Receipt receipt, Output output)
+    {
+        var fingerprint = Receipt.Fingerprint(kind.Inputs());
+        if (receipt.Covers(fingerprint))
+            return;
+
+        Console.WriteLine($"Content: making {kind.Name} ...");
+        var clock = Stopwatch.StartNew();
+        receipt.Withdraw();
+        try
+        {
+            var summary = kind.Make(output);
+            receipt.Write(fingerprint, output.Files);
+            Console.WriteLine($"Content: {summary} in {clock.Elapsed.TotalSeconds:F1} s");
+        }
+        catch
+        {
+            receipt.Write("failed", output.Files);
+            throw;
+        }
+    }
+
+    // An editor and a terminal may build at the same time.
+    private static FileStream WaitForTurn(string file)
+    {
+        for (var waited = Stopwatch.StartNew(); ; Thread.Sleep(100))
+        {
+            try
+            {
+                return new FileStream(file, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+            }
+            catch (IOException) when (waited.Elapsed.TotalMinutes < 5)
+            {
+                // The other build is still at work.
+            }
+        }
+    }
+}

@@ -1,0 +1,86 @@
+using System.Text.Json.Nodes;
+using Torvel.Art;
+
+namespace Torvel.Builder;
+
+/// <summary>The sprite collections in both sets, and the whole textures.</summary>
+internal sealed class Pictures : IContentKind
+{
+    private const float PixelsPerUnit = 100;
+
+    public string Name => "pictures";
+
+    public IEnumerable<byte[]> Inputs() => [Receipt.CodeOf(typeof(PictureSet))];
+
+    public string Make(Output output)
+    {
+        var named = Gallery
+            .Open()
+            .SelectMany(set => set.Pictures.Select(picture => (set.Collection, Picture: picture)))
+            .ToList();
+        var collections = Gallery
+            .Render(named.Select(entry => entry.Picture))
+            .Zip(named)
+            .ToLookup(pair => pair.Second.Collection, pair => pair.First);
+        Parallel.ForEach(
+            collections,
+            collection =>
+            {
+                if (collection.Key == PictureSet.WholeTextures)
+                    WriteTextures(collection, output);
+                else
+                    WriteCollection(collection.Key, [.. collection], output);
+            }
+        );
+        return $"{named.Count} pictures in {collections.Count} collections";
+    }
+
+    private static void WriteTextures(IEnumerable<Cutout> textures, Output output)
+    {
+        foreach (var texture in textures)
+            texture.Pixels.Save(output.PathFor($"GFX/{texture.Picture.Name}.png"));
+    }
+
+    private static void WriteCollection(string name, List<Cutout> cutouts, Output output)
+    {
+        var greys = cutouts.Where(cutout => cutout.Picture.HasGreyTwin).ToDictionary(key => key, Grey);
+        var atlas = new Atlas([.. cutouts.Select(cutout => cutout.Pixels), .. greys.Values]);
+        foreach (var (folder, half) in new[] { ("Sprites/2x", false), ("Sprites/1x", true) })
+        {
+            var pictures = new JsonObject();
+            foreach (var cutout in cutouts)
+            {
+                var entry = atlas.Describe(cutout.Pixels, half);
+                entry["bounds"] = InWorld(cutout.Bounds);
+                entry["frame"] = InWorld(cutout.Frame);
+                var (width, height) = (cutout.Bounds.Width, cutout.Bounds.Height);
+                if (cutout.Borders is var (left, right, top, bottom))
+                    entry["borders"] = new JsonArray(left / width, right / width, top / height, bottom / height);
+                if (greys.TryGetValue(cutout, out var grey))
+                    entry["grey"] = atlas.Describe(grey, half);
+                pictures[cutout.Picture.Name] = entry;
+            }
+            var pages = atlas.WritePages(output, folder, name, half);
+            output.Write($"{folder}/{name}.json", new JsonObject { ["pages"] = pages, ["pictures"] = pictures });
+        }
+    }
+
+    private static JsonArray InWorld(SKRect area) =>
+        new(
+            area.Left / PixelsPerUnit,
+            (0 - area.Bottom) / PixelsPerUnit,
+            area.Width / PixelsPerUnit,
+            area.Height / PixelsPerUnit
+        );
+
+    private static Raster Grey(Cutout cutout)
+    {
+        var grey = new Raster(cutout.Pixels.Width, cutout.Pixels.Height);
+        foreach (var (index, pixel) in cutout.Pixels.Pixels.Index())
+        {
+            var light = ((pixel & 0xFF) * 77 + (pixel >> 8 & 0xFF) * 150 + (pixel >> 16 & 0xFF) * 29) >> 8;
+            grey.Pixels[index] = pixel & 0xFF000000 | light * 0x010101;
+        }
+        return grey;
+    }
+}
