@@ -21,14 +21,14 @@ public sealed class SlicedSprite : SizedSprite
     private protected override void Paint(Painter painter, SpritePicture picture, in Rect uv)
     {
         var area = Area(trimmed: false);
-        var frame = picture.Frame;
-        var lower = new Vector2(Borders.X, Borders.W) * frame.Size;
-        var upper = new Vector2(Borders.Y, Borders.Z) * frame.Size;
+        var whole = picture.Bounds;
+        var lower = new Vector2(Borders.X, Borders.W) * whole.Size;
+        var upper = new Vector2(Borders.Y, Borders.Z) * whole.Size;
         var both = Vector2.Max(lower + upper, new Vector2(ThinnestMiddle));
         var fit = Vector2.Min(area.Size / both, Vector2.One);
-        var middleEnd = Vector2.Max(frame.Max - upper, frame.Min + lower + new Vector2(ThinnestMiddle));
+        var middleEnd = Vector2.Max(whole.Max - upper, whole.Min + lower + new Vector2(ThinnestMiddle));
 
-        ReadOnlySpan<Vector2> from = [frame.Min, frame.Min + lower, middleEnd, frame.Max];
+        ReadOnlySpan<Vector2> from = [whole.Min, whole.Min + lower, middleEnd, whole.Max];
         ReadOnlySpan<Vector2> to = [area.Min, area.Min + lower * fit, area.Max - upper * fit, area.Max];
         for (var row = 0; row < 3; row++)
         {

@@ -20,7 +20,7 @@ public sealed class SpritePicture
     /// <summary>The picture as it was drawn, transparent edges included.</summary>
     public Rect Frame { get; }
 
-    /// <summary>Left, right, top and bottom border for slicing, as shares of <see cref="Frame"/>.</summary>
+    /// <summary>Left, right, top and bottom border for slicing, as shares of <see cref="Bounds"/>.</summary>
     public Vector4 Borders { get; internal init; }
 
     /// <summary>Whether it can be shown with a saturation below 1. Without a twin it keeps its colours.</summary>
