@@ -14,7 +14,7 @@ public sealed class CryptoHelperTests
 
     [TestCase("", 16)]
     [TestCase("sixteen letters.", 32)] // a full block gets no padding
-    [TestCase("Меч и 金币!", 32)]
+    [TestCase("Меч, 金币!", 32)]
     [TestCase("seventeen letters", 48)]
     public void A_packed_text_comes_back_and_never_looks_the_same(string text, int bytes)
     {
