@@ -51,6 +51,13 @@ public sealed class GameTime
     /// <summary>How far dates lie behind the clock, while the game is told of a pause that began in the past.</summary>
     internal TimeSpan Lag { get; set; }
 
+    /// <summary>The same instant as a UTC date, in the clock's time zone.</summary>
+    public DateTime ToLocal(DateTime utc) =>
+        DateTime.SpecifyKind(
+            TimeZoneInfo.ConvertTimeFromUtc(DateTime.SpecifyKind(utc, DateTimeKind.Utc), clock.LocalTimeZone),
+            DateTimeKind.Local
+        );
+
     /// <summary>The local time, but at least 1000 ticks after the last stamp, even when the clock is set back.</summary>
     public DateTime Stamp()
     {

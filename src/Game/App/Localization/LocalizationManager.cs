@@ -57,18 +57,12 @@ public sealed partial class LocalizationManager
     public string GetEntry(Entries entry) => texts.Fixed[entry];
 
     /// <summary>Fills "#0#", "#1#" and so on one after the other, each in the result of the one before.</summary>
-    public string GetEntryWithParams(Entries entry, params object[] args)
-    {
-        var text = GetEntry(entry);
-        for (var i = 0; i < args.Length; i++)
-            text = text.Replace($"#{i}#", args[i].ToString());
-        return text;
-    }
+    public string GetEntryWithParams(Entries entry, params object[] args) => Fill(GetEntry(entry), args);
 
     public string GetIndexedEntry(IndexedEntries entry, int index) =>
         texts.Indexed[entry.ToString().Replace("XXX", index.ToString())];
 
-    public string GetStringEntry(string entry) => texts.Free[entry];
+    public string GetStringEntry(string entry, params object[] args) => Fill(texts.Free[entry], args);
 
     public int GetRandomComplexEntryIndex(ComplexEntries entry) => engine.Chance.Range(0, texts.Lists[entry].Length);
 
@@ -101,4 +95,11 @@ public sealed partial class LocalizationManager
 
     [MemberNotNull(nameof(texts))]
     private void LoadCurrentLanguage() => texts = new TextTable(engine.Resources.Text($"Data/{CurrentLanguage}"));
+
+    private static string Fill(string text, object[] args)
+    {
+        for (var i = 0; i < args.Length; i++)
+            text = text.Replace($"#{i}#", args[i].ToString());
+        return text;
+    }
 }

@@ -1,0 +1,3 @@
+namespace Torvel;
+
+public sealed record StoreTransaction(string ProductId, TransactionState State, VerificationState Verification);

@@ -1,0 +1,57 @@
+namespace Torvel;
+
+/// <summary>
+/// The window through which the desktop's services ask the player something. It stands in front of everything, takes
+/// every touch, and shows one page at a time while the others wait.
+/// </summary>
+/// <remarks>It moves by its own clock: game time may stand still, and a reset kills all tweens.</remarks>
+public sealed partial class Card : Component
+{
+    private readonly Queue<CardPage> waiting = new();
+    private double openedAt;
+
+    /// <summary>Null while the card is hidden.</summary>
+    public CardPage? Page { get; private set; }
+
+    private float SecondsOpen => (float)(Engine.Time.Real - openedAt);
+
+    public void Show(CardPage page)
+    {
+        waiting.Enqueue(page);
+        OpenNext();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Page is null)
+            return;
+
+        if (Page.Countdown > 0 && SecondsOpen >= Page.Countdown)
+            Close(answer: null);
+        else
+            Animate(Page);
+    }
+
+    private void OpenNext()
+    {
+        if (Page is not null || !waiting.TryDequeue(out var page))
+            return;
+
+        Page = page;
+        openedAt = Engine.Time.Real;
+        Build(page);
+        Animate(page);
+        Engine.Raise(page.Opened);
+    }
+
+    private void Close(int? answer)
+    {
+        if (Page is not { } page)
+            return;
+
+        Page = null;
+        TakeDown();
+        Engine.Raise(page.Answered, answer);
+        OpenNext();
+    }
+}

@@ -1,0 +1,3 @@
+namespace Torvel;
+
+public sealed class ZimCFakeWrapper : IZimCWrapper;

@@ -1,0 +1,6 @@
+namespace Torvel;
+
+public sealed record SocialAnswer(string Text = "", string Error = "", bool Cancelled = false)
+{
+    public bool Succeeded => !Cancelled && Error.Length == 0;
+}
