@@ -1,0 +1,68 @@
+namespace Torvel.Desktop;
+
+/// <summary>Follows the engine's voices on the game's thread, and mixes them on the sound device's.</summary>
+internal sealed class Mixer(Func<AudioClip, Task<Recording>> decode)
+{
+    private readonly Lock gate = new();
+    private readonly Dictionary<AudioClip, Task<Recording>> recordings = [];
+    private readonly List<Track> tracks = [];
+
+    /// <summary>Decodes away from the game's thread: a music theme takes the time of several frames.</summary>
+    public Mixer()
+        : this(clip => Task.Run(() => Recording.Load(clip.File))) { }
+
+    /// <summary>Makes these voices the audible ones. What is no longer among them fades out.</summary>
+    public void Follow(ReadOnlySpan<Voice> voices)
+    {
+        lock (gate)
+        {
+            foreach (var track in tracks)
+                track.Playback.Volume = 0;
+
+            foreach (var voice in voices)
+            {
+                var playback = Find(voice) ?? Begin(voice);
+                (playback.Volume, playback.Pitch, playback.Loop) = (voice.Volume, voice.Pitch, voice.Loop);
+            }
+
+            tracks.RemoveAll(static track => track.Playback is { Volume: 0, IsSilent: true });
+        }
+    }
+
+    /// <summary>Writes the next samples, left and right in turn.</summary>
+    public void Mix(Span<float> stereo)
+    {
+        stereo.Clear();
+        lock (gate)
+        {
+            foreach (var track in tracks)
+                track.Playback.MixInto(stereo);
+        }
+
+        foreach (ref var sample in stereo)
+            sample = Math.Clamp(sample, -1, 1);
+    }
+
+    private Playback? Find(Voice voice)
+    {
+        foreach (var track in tracks)
+        {
+            if (track.Source == voice.Source && track.Start == voice.Start)
+                return track.Playback;
+        }
+
+        return null;
+    }
+
+    private Playback Begin(Voice voice)
+    {
+        if (!recordings.TryGetValue(voice.Clip, out var recording))
+            recordings[voice.Clip] = recording = decode(voice.Clip);
+
+        var playback = new Playback(recording, voice.Position, voice.Volume);
+        tracks.Add(new Track(voice.Source, voice.Start, playback));
+        return playback;
+    }
+
+    private readonly record struct Track(int Source, int Start, Playback Playback);
+}
