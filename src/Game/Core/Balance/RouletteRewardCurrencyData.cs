@@ -1,0 +1,11 @@
+namespace Torvel;
+
+/// <summary>A prize of the wheel that is paid at once.</summary>
+public sealed class RouletteRewardCurrencyData(int index, JsonField json)
+    : RouletteRewardData(index, RouletteRewardTypes.Currency, json)
+{
+    public CurrencyTypes CurrencyType { get; } = json["curType"].AsNamed<CurrencyTypes>();
+    public BigInteger CurrencyAmount { get; } = json["curAmount"].AsBigInteger();
+
+    public override string ToString() => $"Type:{Type}, Ind:{Index}, CurType:{CurrencyType}, CurAmt:{CurrencyAmount}";
+}

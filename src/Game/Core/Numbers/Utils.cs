@@ -1,0 +1,81 @@
+using System.Diagnostics;
+
+namespace Torvel;
+
+/// <summary>
+/// Arithmetic between the big integers that hold all amounts and the floats that hold all factors, and a few helpers
+/// for lists and texts.
+/// </summary>
+public static class Utils
+{
+    /// <summary>Factors count in thousandths: a big integer never becomes a floating-point number.</summary>
+    private const int Thousandths = 1000;
+
+    private const int IntLimit = 999_999_999;
+    private const long LongLimit = 999_999_999_999_999_999;
+
+    /// <summary>The factor keeps three decimals and is at most 2,147,483.647; the result is truncated.</summary>
+    public static BigInteger MultiplyBigIntegerByFloat(BigInteger a, float b) =>
+        a * (int)Math.Round(b * Thousandths) / Thousandths;
+
+    /// <summary>Can differ from the float form by a thousandth of <paramref name="a"/>.</summary>
+    public static BigInteger MultiplyBigIntegerByDouble(BigInteger a, double b) =>
+        a * (int)Math.Round(b * Thousandths) / Thousandths;
+
+    /// <summary>A fraction cut to three decimals, not a percentage: 1 means equal, and it can exceed 1.</summary>
+    public static float GetBigIntegerPercentage(BigInteger maxValue, BigInteger currentValue) =>
+        maxValue.IsZero ? 0 : (float)long.CreateSaturating(currentValue * Thousandths / maxValue) / Thousandths;
+
+    /// <summary>Unlike <see cref="Math.Clamp(int, int, int)"/> it takes crossed bounds: the upper one wins.</summary>
+    public static T Clamp<T>(T currentValue, T minValue, T maxValue)
+        where T : IComparisonOperators<T, T, bool>
+    {
+        var raised = currentValue < minValue ? minValue : currentValue;
+        return raised > maxValue ? maxValue : raised;
+    }
+
+    /// <summary>Clamps to nine digits.</summary>
+    public static int ConvertBigIntegerToInt(BigInteger value) =>
+        Math.Clamp(int.CreateSaturating(value), -IntLimit, IntLimit);
+
+    /// <summary>Clamps to eighteen digits.</summary>
+    public static long ConvertBigIntegerToLong(BigInteger value) =>
+        Math.Clamp(long.CreateSaturating(value), -LongLimit, LongLimit);
+
+    public static ulong ConvertBigIntegerToUlong(BigInteger value) => ulong.CreateSaturating(value);
+
+    /// <summary>-1, 0 or 1; a difference of exactly <paramref name="e"/> counts as equal.</summary>
+    public static int CompareFloatApprox(float a, float b, float e) => SignBeyond(a - b, e);
+
+    /// <inheritdoc cref="CompareFloatApprox"/>
+    public static int CompareDoubleApprox(double a, double b, double e) => SignBeyond(a - b, e);
+
+    /// <summary>The entry at <paramref name="index"/>, or the nearest one that exists.</summary>
+    public static T AtClamped<T>(this IReadOnlyList<T> list, int index) => list[Clamp(index, 0, list.Count - 1)];
+
+    public static string TruncateString(string targetString, int maxLength) =>
+        targetString.Length > maxLength ? targetString[..maxLength] : targetString;
+
+    /// <summary>How long the callback takes, in ticks of the stopwatch.</summary>
+    public static long GetCallbackTicks(Action callback)
+    {
+        var stopwatch = Stopwatch.StartNew();
+        callback();
+        return stopwatch.ElapsedTicks;
+    }
+
+    public static string PrintList<T>(IReadOnlyCollection<T>? list) =>
+        list == null ? "list : null" : $"list: [{string.Join(',', list)}{(list.Count > 0 ? "]" : "")}";
+
+    public static string PrintDictionary<TKey, TValue>(IReadOnlyDictionary<TKey, TValue>? map)
+    {
+        if (map == null)
+            return "dict : null";
+
+        var entries = map.Select(entry => $"{{{entry.Key}:{entry.Value}}}");
+        return "dict: {" + string.Join(',', entries) + (map.Count > 0 ? "}" : "");
+    }
+
+    private static int SignBeyond(double difference, double tolerance) =>
+        Math.Abs(difference) > tolerance ? Math.Sign(difference) : 0;
+}
