@@ -3,8 +3,7 @@ namespace Torvel;
 // Monsters, bosses and mega-bosses: their health, number and pace.
 public sealed partial class BalanceData
 {
-    private readonly List<int> killEnemiesUntilBoss = inputJSON["killEnemiesUntilBoss"]
-        .AsList(item => item.AsInt());
+    private readonly List<int> killEnemiesUntilBoss = inputJSON["killEnemiesUntilBoss"].AsList(item => item.AsInt());
 
     /// <summary>By monster level; level n is entry n - 1.</summary>
     public IReadOnlyList<BigInteger> MonstersHealthList { get; } =
