@@ -5,6 +5,8 @@ var root = new RootCommand("Makes what the game loads from the sources in conten
 {
     BuildVerb.Create(),
     SheetVerb.Create(),
+    FontVerb.Create(),
+    SoundVerb.Create(),
 };
 
 try

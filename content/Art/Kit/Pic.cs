@@ -8,6 +8,9 @@ namespace Torvel.Art;
 /// </summary>
 public sealed class Pic
 {
+    /// <summary>The length of a world unit.</summary>
+    public const float PixelsPerUnit = 100;
+
     /// <summary>The width of the outline round every solid shape.</summary>
     public const float Ink = 5;
 

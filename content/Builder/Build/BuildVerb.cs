@@ -39,6 +39,7 @@ internal static class BuildVerb
             texts,
             new Fonts(Path.Combine(sources, "Fonts"), texts),
             new Pictures(),
+            new Sounds(),
         ];
         foreach (var kind in kinds)
             Refresh(kind, new Receipt(Path.Combine(receipts, kind.Name), contentFolder), new Output(contentFolder));

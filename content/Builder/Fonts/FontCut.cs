@@ -16,6 +16,9 @@ internal sealed record FontCut(
     private const float NormalEm = 46;
     private const float BigEm = 74;
 
+    /// <summary>The large set and the small one.</summary>
+    public static readonly int[] Multipliers = [4, 2];
+
     public static readonly FontCut[] All =
     [
         new("font{0} data", NormalEm, Ink: 4.6f),
@@ -33,4 +36,8 @@ internal sealed record FontCut(
 
     /// <summary>Added to each advance, or a glyph's outline would cover the edge of the one before.</summary>
     public float Tracking => Ink * .35f;
+
+    public static float ScaleOf(int multiplier) => multiplier / 4f;
+
+    public string NameFor(int multiplier) => string.Format(Name, multiplier);
 }

@@ -7,10 +7,6 @@ namespace Torvel.Builder;
 /// <summary>Every cut in both sets, baked from the Latin and Cyrillic alphabets and whatever else the texts use.</summary>
 internal sealed class Fonts(string folder, Texts texts) : IContentKind
 {
-    private const float PixelsPerUnit = 100;
-    private const int LargeMultiplier = 4;
-    private const int SmallMultiplier = 2;
-
     // Code and player names may use these, whether or not a text does.
     private static readonly int[] Alphabets =
     [
@@ -42,15 +38,15 @@ internal sealed class Fonts(string folder, Texts texts) : IContentKind
             cuts,
             cut =>
             {
-                Bake(cut.Key, cut.Value, LargeMultiplier, output);
-                Bake(cut.Key, cut.Value, SmallMultiplier, output);
+                foreach (var multiplier in FontCut.Multipliers)
+                    Bake(cut.Key, cut.Value, multiplier, output);
             }
         );
 
         // The licences ask to go wherever the letters go.
         foreach (var licence in Directory.GetFiles(folder, "*-OFL.txt"))
             output.Write($"Licences/{Path.GetFileName(licence)}", File.ReadAllText(licence));
-        return $"{cuts.Count * 2} fonts of up to {cuts.Values.Max(glyphs => glyphs.Count)} characters";
+        return $"{cuts.Count * FontCut.Multipliers.Length} fonts of up to {cuts.Values.Max(glyphs => glyphs.Count)} characters";
     }
 
     private static IEnumerable<int> Between(char first, char last) => Enumerable.Range(first, last - first + 1);
@@ -60,7 +56,7 @@ internal sealed class Fonts(string folder, Texts texts) : IContentKind
 
     private static void Bake(FontCut cut, List<Glyph> glyphs, int multiplier, Output output)
     {
-        var scale = (float)multiplier / LargeMultiplier;
+        var scale = FontCut.ScaleOf(multiplier);
         var drawings = glyphs.AsParallel().AsOrdered().Select(glyph => glyph.Draw(cut, scale)).ToList();
         var atlas = new Atlas([.. drawings.Select(drawing => drawing?.Pixels).OfType<Raster>()]);
         var table = new JsonObject();
@@ -70,18 +66,18 @@ internal sealed class Fonts(string folder, Texts texts) : IContentKind
             if (drawing is var (pixels, corner))
             {
                 entry = atlas.Describe(pixels);
-                entry["x"] = corner.X / PixelsPerUnit;
-                entry["y"] = -corner.Y / PixelsPerUnit;
+                entry["x"] = corner.X / Pic.PixelsPerUnit;
+                entry["y"] = -corner.Y / Pic.PixelsPerUnit;
             }
-            entry["advance"] = glyph.Advance * scale / PixelsPerUnit;
+            entry["advance"] = glyph.Advance * scale / Pic.PixelsPerUnit;
             table[$"{glyph.Character}"] = entry;
         }
 
-        var name = string.Format(cut.Name, multiplier);
+        var name = cut.NameFor(multiplier);
         var font = new JsonObject
         {
             ["pages"] = atlas.WritePages(output, "Fonts", name),
-            ["lineHeight"] = cut.LineHeight * scale / PixelsPerUnit,
+            ["lineHeight"] = cut.LineHeight * scale / Pic.PixelsPerUnit,
             ["glyphs"] = table,
         };
         output.Write($"Fonts/{name}.json", font);

@@ -6,8 +6,6 @@ namespace Torvel.Builder;
 /// <summary>The sprite collections in both sets, and the whole textures.</summary>
 internal sealed class Pictures : IContentKind
 {
-    private const float PixelsPerUnit = 100;
-
     public string Name => "pictures";
 
     public IEnumerable<byte[]> Inputs() => [Receipt.CodeOf(typeof(PictureSet))];
@@ -67,10 +65,10 @@ internal sealed class Pictures : IContentKind
 
     private static JsonArray InWorld(SKRect area) =>
         new(
-            area.Left / PixelsPerUnit,
-            (0 - area.Bottom) / PixelsPerUnit,
-            area.Width / PixelsPerUnit,
-            area.Height / PixelsPerUnit
+            area.Left / Pic.PixelsPerUnit,
+            (0 - area.Bottom) / Pic.PixelsPerUnit,
+            area.Width / Pic.PixelsPerUnit,
+            area.Height / Pic.PixelsPerUnit
         );
 
     private static Raster Grey(Cutout cutout)

@@ -1,0 +1,67 @@
+namespace Torvel.Audio;
+
+/// <summary>
+/// The game's sound effects, one method each. Tuned notes keep to G, A, B, D and E: they fit under both music themes.
+/// </summary>
+public sealed partial class Effects(string name) : Synth(name)
+{
+    /// <summary>Every clip in the order of the game's list of sounds, with how loud it may be.</summary>
+    public static readonly IReadOnlyList<Clip> All =
+    [
+        new("CoinCollect", Level.Constant, effects => effects.CoinCollect()),
+        new("NormalHit", Level.Constant, effects => effects.NormalHit()),
+        new("CriticalHit", Level.Small, effects => effects.CriticalHit()),
+        new("SpearUse", Level.Normal, effects => effects.SpearUse()),
+        new("LightningUse", Level.Normal, effects => effects.LightningUse()),
+        new("IngredientCollect", Level.Normal, effects => effects.IngredientCollect()),
+        new("SnowHit", Level.Normal, effects => effects.SnowHit()),
+        new("BossAppear", Level.Big, effects => effects.BossAppear()),
+        new("EnterRoom", Level.Small, effects => effects.EnterRoom()),
+        new("Whip", Level.Normal, effects => effects.Whip()),
+        new("New", Level.Small, effects => effects.New()),
+        new("MonsterSpeech1", Level.Small, effects => effects.MonsterSpeech1()),
+        new("MonsterSpeech2", Level.Small, effects => effects.MonsterSpeech2()),
+        new("MonsterSpeech3", Level.Small, effects => effects.MonsterSpeech3()),
+        new("MonsterSpeech4", Level.Small, effects => effects.MonsterSpeech4()),
+        new("MonsterSpeech5", Level.Small, effects => effects.MonsterSpeech5()),
+        new("BossDeath1", Level.Big, effects => effects.BossDeath1()),
+        new("BossDeath2", Level.Big, effects => effects.BossDeath2()),
+        new("BossDeath3", Level.Big, effects => effects.BossDeath3()),
+        new("GoldenDragonAppear", Level.Normal, effects => effects.GoldenDragonAppear()),
+        new("ToggleClick", Level.Small, effects => effects.ToggleClick()),
+        new("CannonShoot", Level.Normal, effects => effects.CannonShoot()),
+        new("CannonUse", Level.Normal, effects => effects.CannonUse()),
+        new("PotionUse", Level.Normal, effects => effects.PotionUse()),
+        new("IngredientSelect", Level.Small, effects => effects.IngredientSelect()),
+        new("MegaBossRoomEnter", Level.Big, effects => effects.MegaBossRoomEnter()),
+        new("ArrowShoot", Level.Constant, effects => effects.ArrowShoot()),
+        new("MonsterDeath1", Level.Small, effects => effects.MonsterDeath1()),
+        new("MonsterDeath2", Level.Small, effects => effects.MonsterDeath2()),
+        new("MonsterDeath3", Level.Small, effects => effects.MonsterDeath3()),
+        new("CannonBallDrop", Level.Small, effects => effects.CannonBallDrop()),
+        new("RouletteSpin", Level.Constant, effects => effects.RouletteSpin(), Loops: true),
+        new("BowUse", Level.Normal, effects => effects.BowUse()),
+        new("NewEquipment", Level.Normal, effects => effects.NewEquipment()),
+        new("ChestExchange", Level.Normal, effects => effects.ChestExchange()),
+        new("SwordsRingsAndArmorBuy", Level.Normal, effects => effects.SwordsRingsAndArmorBuy()),
+        new("NewChapter", Level.Big, effects => effects.NewChapter(), Seconds: 3),
+        new("HardLandShake", Level.Big, effects => effects.HardLandShake(), Seconds: 2.4),
+        new("MegabossDieFanfare", Level.Big, effects => effects.MegabossDieFanfare(), Seconds: 4.4),
+        new("IngredientFallToPot", Level.Small, effects => effects.IngredientFallToPot()),
+        new("NewPotion", Level.Normal, effects => effects.NewPotion()),
+        new("PageTurn", Level.Small, effects => effects.PageTurn()),
+        new("PoisonDrop", Level.Constant, effects => effects.PoisonDrop()),
+        new("FireUse", Level.Normal, effects => effects.FireUse()),
+        new("RapidSlashUse", Level.Normal, effects => effects.RapidSlashUse()),
+        new("FreezeUse", Level.Normal, effects => effects.FreezeUse()),
+        new("ResetCooldowns", Level.Normal, effects => effects.ResetCooldowns()),
+        new("Error", Level.Small, effects => effects.Error()),
+        new("EquipmentAmbient1", Level.Distant, effects => effects.EquipmentAmbient1()),
+        new("EquipmentAmbient2", Level.Distant, effects => effects.EquipmentAmbient2()),
+        new("EquipmentAmbient3", Level.Distant, effects => effects.EquipmentAmbient3()),
+        new("HorseRun", Level.Normal, effects => effects.HorseRun()),
+        new("UpgradeBuy1", Level.Small, effects => effects.UpgradeBuy1()),
+        new("SoundOn", Level.Small, effects => effects.SoundOn()),
+        new("HardKickSpeedUp", Level.Normal, effects => effects.HardKickSpeedUp()),
+    ];
+}
