@@ -60,6 +60,9 @@ public sealed partial class GameEngine : IDisposable
     /// <summary>Tweens, sequences and delayed calls.</summary>
     public TweenRunner Tweens { get; }
 
+    /// <summary>Queries for the hit shapes in an area.</summary>
+    public Overlaps Overlaps { get; }
+
     /// <summary>Texts and integers that outlast the program.</summary>
     public Preferences Preferences { get; }
 
