@@ -26,6 +26,7 @@ public sealed partial class GameEngine : IDisposable
         Scenes = new Scenes(this);
         Routines = new RoutineRunner();
         Tweens = new TweenRunner(this);
+        Overlaps = new Overlaps(Tree);
         Preferences = new Preferences(this, options.PreferencesFile is { } path ? new PreferencesFile(path) : null);
         Device = new Device(this);
         hooks = new HookPasses(Tree);

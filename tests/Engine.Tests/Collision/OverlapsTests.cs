@@ -12,7 +12,14 @@ public sealed class OverlapsTests : EngineFixture
     [TestCase(0, -2.1f, 0, 0, 0, 0)]
     [TestCase(1.6f, 1.6f, 0, 1, 1, 1)] // only a corner reaches so far
     [TestCase(-1.9f, 1.9f, 0, 0, 0, 1)] // only two corners do
-    public void Circles_and_rectangles_find_what_they_reach(float x, float y, int circleFindsCircle, int circleFindsBox, int rectangleFindsCircle, int rectangleFindsBox)
+    public void Circles_and_rectangles_find_what_they_reach(
+        float x,
+        float y,
+        int circleFindsCircle,
+        int circleFindsBox,
+        int rectangleFindsCircle,
+        int rectangleFindsBox
+    )
     {
         var circle = Enemy(x, y, new HitCircle { Radius = 1 });
         Assert.That(Query(), Is.EqualTo((circleFindsCircle, rectangleFindsCircle)));
@@ -48,7 +55,10 @@ public sealed class OverlapsTests : EngineFixture
     }
 
     private (int Circle, int Rectangle) Query() =>
-        (Engine.Overlaps.Circle(Vector2.Zero, 1, Enemies, found), Engine.Overlaps.Rectangle(new(1, -1), new(-1, 1), Enemies, found));
+        (
+            Engine.Overlaps.Circle(Vector2.Zero, 1, Enemies, found),
+            Engine.Overlaps.Rectangle(new(1, -1), new(-1, 1), Enemies, found)
+        );
 
     private HitShape Enemy(float x, float y, HitShape shape)
     {

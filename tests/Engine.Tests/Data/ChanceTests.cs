@@ -7,8 +7,11 @@ public sealed class ChanceTests
     [TestCase(2, -1, new[] { 0, 1, 2 })]
     public void A_whole_range_leaves_out_its_second_end(int from, int before, int[] expected)
     {
-        var chance = new Chance(1);
-        Assert.That(Enumerable.Range(0, 100).Select(_ => chance.Range(from, before)).Distinct(), Is.EquivalentTo(expected));
+        var chance = new ChanceSource(1);
+        Assert.That(
+            Enumerable.Range(0, 100).Select(_ => chance.Range(from, before)).Distinct(),
+            Is.EquivalentTo(expected)
+        );
     }
 
     [Test]
@@ -21,7 +24,7 @@ public sealed class ChanceTests
 
         static float[] Draws(int seed)
         {
-            var chance = new Chance(seed);
+            var chance = new ChanceSource(seed);
             return [.. Enumerable.Range(0, 1000).Select(_ => chance.Range(3f, -2f))];
         }
     }

@@ -17,5 +17,6 @@ public sealed class DayNumberTests
     [TestCase(1e300, 9999)]
     [TestCase(double.NegativeInfinity, 100)]
     [TestCase(double.NaN, 1899)]
-    public void Every_number_reads_as_a_date(double number, int year) => Assert.That(DayNumber.ToDate(number).Year, Is.EqualTo(year));
+    public void Every_number_reads_as_a_date(double number, int year) =>
+        Assert.That(DayNumber.ToDate(number).Year, Is.EqualTo(year));
 }

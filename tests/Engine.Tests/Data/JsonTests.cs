@@ -38,7 +38,12 @@ public sealed class JsonTests
     [Test]
     public void A_member_that_is_missing_or_of_another_kind_reads_as_nothing_unless_it_is_required()
     {
-        var json = new JsonObject { ["text"] = "1", ["int"] = 1, ["null"] = null };
+        var json = new JsonObject
+        {
+            ["text"] = "1",
+            ["int"] = 1,
+            ["null"] = null,
+        };
 
         Assert.That(new[] { json.Number("text"), json.Number("null"), json.Number("missing") }, Is.All.NaN);
         Assert.That((json.Number("int"), json.Text("int"), json.Flag("int")), Is.EqualTo((1.0, "", false)));

@@ -47,7 +47,12 @@ public sealed class LifeTests : EngineFixture
     public void What_goes_off_before_its_turn_is_skipped_and_what_comes_on_waits_a_frame()
     {
         var first = Root.AddChild("first");
-        var (destroyed, off, flickered, woken) = (Updating("destroyed"), Updating("off"), Updating("flickered"), Updating("woken"));
+        var (destroyed, off, flickered, woken) = (
+            Updating("destroyed"),
+            Updating("off"),
+            Updating("flickered"),
+            Updating("woken")
+        );
         Step();
         Log.Clear();
         woken.Active = false;

@@ -4,7 +4,12 @@ public sealed class PlacementTests : EngineFixture
 {
     [TestCase(2, 1, 4, 120)]
     [TestCase(-2, 1, 0, 60)] // mirrored
-    public void Keeping_local_values_carries_a_node_into_the_parents_space(float scaleX, float x, float y, float rotation)
+    public void Keeping_local_values_carries_a_node_into_the_parents_space(
+        float scaleX,
+        float x,
+        float y,
+        float rotation
+    )
     {
         var node = Root.AddChild("node", 1, 0, -1);
         node.LocalRotation = 30;

@@ -35,7 +35,9 @@ public sealed class ScenesTests : EngineFixture
             engine =>
                 [
                     new Node(engine, "scene").Add(new Probe(Log)).Node,
-                    new Node(engine, "app").Add(new Probe(Log, "created", probe => engine.Scenes.Keep(probe.Node))).Node,
+                    new Node(engine, "app")
+                        .Add(new Probe(Log, "created", probe => engine.Scenes.Keep(probe.Node)))
+                        .Node,
                 ]
         );
         Engine.Scenes.Load(0);
@@ -51,7 +53,10 @@ public sealed class ScenesTests : EngineFixture
     public void A_load_asked_for_while_a_scene_is_built_follows_a_frame_later()
     {
         Engine.Scenes.Define(2, _ => []);
-        Engine.Scenes.Define(1, engine => [new Node(engine, "a").Add(new Probe(null, "created", _ => engine.Scenes.Load(2))).Node]);
+        Engine.Scenes.Define(
+            1,
+            engine => [new Node(engine, "a").Add(new Probe(null, "created", _ => engine.Scenes.Load(2))).Node]
+        );
         Engine.Scenes.Load(1);
 
         Step();

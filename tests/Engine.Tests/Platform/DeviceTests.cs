@@ -10,7 +10,11 @@ public sealed class DeviceTests : EngineFixture
     [TestCase("True", 1, Minimised, Minimised, Closing)]
     [TestCase("True False True", 2, Minimised, Restored, Closing)]
     [TestCase("True", 1, Closing, Restored, Minimised)]
-    public void Pauses_are_raised_once_and_no_frame_runs_in_them(string pauses, int frames, params PlatformEventKind[] events)
+    public void Pauses_are_raised_once_and_no_frame_runs_in_them(
+        string pauses,
+        int frames,
+        params PlatformEventKind[] events
+    )
     {
         Engine.Device.Paused += paused => Log.Add($"{paused}");
         foreach (var kind in events)
@@ -46,7 +50,9 @@ public sealed class DeviceTests : EngineFixture
     }
 
     [Test]
-    public void Only_https_addresses_are_opened_or_fetched([Values(null, "", "http://a.test/", "file:///a", "/bin/sh", "a.test")] string? address)
+    public void Only_https_addresses_are_opened_or_fetched(
+        [Values(null, "", "http://a.test/", "file:///a", "/bin/sh", "a.test")] string? address
+    )
     {
         Engine.Device.OpenUrl(address);
         Engine.Device.OpenUrl("https://a.test/page");
@@ -75,7 +81,10 @@ public sealed class DeviceTests : EngineFixture
 
     private sealed class OnePageWeb : HttpMessageHandler
     {
-        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
+        protected override Task<HttpResponseMessage> SendAsync(
+            HttpRequestMessage request,
+            CancellationToken cancellationToken
+        )
         {
             var status = request.RequestUri!.AbsolutePath == "/page" ? HttpStatusCode.OK : HttpStatusCode.NotFound;
             return Task.FromResult(new HttpResponseMessage(status) { Content = new ByteArrayContent([1, 2, 3]) });

@@ -36,7 +36,7 @@ public sealed class PreferencesTests
         using var engine = Start();
         engine.Scenes.Add(new Node(engine, "saver")).Add(new Probe(null, "update", _ => Save("save")));
         engine.Scenes.Add(new Node(engine, "checker")).Add(new Probe(null, "late", _ => Save("check")));
-        for (var i = 0; i < 4 * Time.StepsPerSecond; i++)
+        for (var i = 0; i < 4 * GameTime.StepsPerSecond; i++)
             engine.Step();
 
         Assert.That(() => File.Exists(FilePath), Is.True.After(10_000, 5));
@@ -85,7 +85,10 @@ public sealed class PreferencesTests
         engine.Preferences.KeepCopy();
         engine.Preferences.SetText("save", "new");
         engine.Preferences.Flush();
-        Assert.That(Directory.GetFiles(folder, "*.json").Select(File.ReadAllText), Is.EquivalentTo(new[] { """{"save":"old"}""", """{"save":"new"}""" }));
+        Assert.That(
+            Directory.GetFiles(folder, "*.json").Select(File.ReadAllText),
+            Is.EquivalentTo(new[] { """{"save":"old"}""", """{"save":"new"}""" })
+        );
     }
 
     [Test]
@@ -109,5 +112,6 @@ public sealed class PreferencesTests
         Assert.That(File.ReadAllText(FilePath), Does.Contain("latest"));
     }
 
-    private GameEngine Start(NoWindow? window = null) => new(window ?? new NoWindow(), new EngineOptions("", FilePath, 1, TimeProvider.System));
+    private GameEngine Start(NoWindow? window = null) =>
+        new(window ?? new NoWindow(), new EngineOptions("", FilePath, 1, TimeProvider.System));
 }

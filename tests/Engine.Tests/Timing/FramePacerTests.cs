@@ -16,7 +16,9 @@ public sealed class FramePacerTests
     {
         var pacer = new FramePacer();
         pacer.StepsFor(TimeSpan.FromMilliseconds(leadIn));
-        var steps = Enumerable.Range(0, 100).Select(i => pacer.StepsFor(TimeSpan.FromMilliseconds(1000.0 / 60 + (i % 2 == 0 ? 1 : -1))));
+        var steps = Enumerable
+            .Range(0, 100)
+            .Select(i => pacer.StepsFor(TimeSpan.FromMilliseconds(1000.0 / 60 + (i % 2 == 0 ? 1 : -1))));
         Assert.That(steps.ToArray()[2..], Is.All.EqualTo(1));
     }
 

@@ -2,7 +2,7 @@ namespace Torvel.Engine.Tests;
 
 public sealed class MotionTests : EngineFixture
 {
-    private Tweens Tweens => Engine.Tweens;
+    private TweenRunner Tweens => Engine.Tweens;
 
     [Test]
     public void Relative_moves_add_up_and_tweens_on_one_axis_leave_the_others_alone()
@@ -26,7 +26,9 @@ public sealed class MotionTests : EngineFixture
     public void A_rotation_from_315_degrees_travels_as_its_kind_says(Turn turn, float degrees, float expected)
     {
         var (last, travelled) = (Root.Rotation = 315, 0f);
-        Tweens.Rotate(Root, degrees, 1, turn).Updated(() => (travelled, last) = (travelled + Angles.Between(last, Root.Rotation), Root.Rotation));
+        Tweens
+            .Rotate(Root, degrees, 1, turn)
+            .Updated(() => (travelled, last) = (travelled + Angles.Between(last, Root.Rotation), Root.Rotation));
         Step(60);
         Assert.That(travelled, Is.EqualTo(expected).Within(0.01));
     }
@@ -68,7 +70,10 @@ public sealed class MotionTests : EngineFixture
         var last = Root.AddChild("c", 9, 2);
         var curve = Root.Add(new Curve());
 
-        var gaps = Enumerable.Range(0, 40).Select(i => Vector3.Distance(curve.At(i / 40f), curve.At((i + 1) / 40f))).ToArray();
+        var gaps = Enumerable
+            .Range(0, 40)
+            .Select(i => Vector3.Distance(curve.At(i / 40f), curve.At((i + 1) / 40f)))
+            .ToArray();
         Assert.That(gaps, Is.All.EqualTo(gaps.Average()).Within(5).Percent);
 
         Root.Y = 5;
@@ -78,7 +83,9 @@ public sealed class MotionTests : EngineFixture
     [Test]
     public void Every_easing_runs_from_0_to_1_without_a_leap([Values] Ease ease)
     {
-        var steps = Enumerable.Range(0, 1000).Select(i => Easing.At(ease, (i + 1) / 1000f) - Easing.At(ease, i / 1000f));
+        var steps = Enumerable
+            .Range(0, 1000)
+            .Select(i => Easing.At(ease, (i + 1) / 1000f) - Easing.At(ease, i / 1000f));
         Assert.That(steps, Is.All.InRange(-0.05f, 0.05f));
     }
 
@@ -87,11 +94,14 @@ public sealed class MotionTests : EngineFixture
     {
         var (value, velocity) = (0f, 0f);
         for (var i = 0; i < 60; i++)
-            value = Easing.Spring(value, 100, ref velocity, smoothTime: 0.1f, maxSpeed: 5, Time.StepSeconds);
+            value = Easing.Spring(value, 100, ref velocity, smoothTime: 0.1f, maxSpeed: 5, GameTime.StepSeconds);
         Assert.That(value, Is.InRange(4, 5));
 
         velocity = 500;
-        Assert.That(Easing.Spring(99, 100, ref velocity, 0.1f, float.PositiveInfinity, Time.StepSeconds), Is.EqualTo(100));
+        Assert.That(
+            Easing.Spring(99, 100, ref velocity, 0.1f, float.PositiveInfinity, GameTime.StepSeconds),
+            Is.EqualTo(100)
+        );
         Assert.That(velocity, Is.Zero);
     }
 }

@@ -2,7 +2,7 @@ namespace Torvel.Engine.Tests;
 
 public sealed class TweenTests : EngineFixture
 {
-    private Tweens Tweens => Engine.Tweens;
+    private TweenRunner Tweens => Engine.Tweens;
 
     [TestCase("plain", true, 4, "done")]
     [TestCase("plain", false, 2, "")]
@@ -23,7 +23,12 @@ public sealed class TweenTests : EngineFixture
             "there and back" => ToX(4).Loop(4, Loops.Back),
             "endless" => ToX(4).Loop(Tween.Endless, Loops.Restart),
             "call" => Tweens.Call(1, Logs("call")),
-            _ => Tweens.Sequence().Append(ToX(4).Completed(Logs("part"))).Append(ToX(8)).Insert(1.5f, Logs("late")).Insert(0.1f, Logs("early")),
+            _ => Tweens
+                .Sequence()
+                .Append(ToX(4).Completed(Logs("part")))
+                .Append(ToX(8))
+                .Insert(1.5f, Logs("late"))
+                .Insert(0.1f, Logs("early")),
         };
         tween.Completed(Logs("done"));
         Step(30);
@@ -44,7 +49,7 @@ public sealed class TweenTests : EngineFixture
     public void Ending_by_key_takes_those_present_oldest_first_and_lets_new_ones_run()
     {
         Tweens.Call(1, () => Tweens.Call(1, Logs("next stage")).Named("coins")).Named("coins").Completed(Logs("first"));
-        Tweens.Call(0.5f, Logs("second")).Named("coin" + Root.Tag + "s");
+        Tweens.Call(0.5f, Logs("second")).Named(new string("coins"));
 
         Assert.That(Tweens.Complete("coins"), Is.EqualTo(2));
         AssertLogged("first second");
@@ -90,9 +95,20 @@ public sealed class TweenTests : EngineFixture
 
     [TestCase(Loops.Restart, 4, 0.5f, "tick tick tick")]
     [TestCase(Loops.Back, 4, 4, "tick tick")]
-    public void A_looping_sequence_repeats_its_parts_and_callbacks(Loops loops, float end, float inSecondLeg, string calls)
+    public void A_looping_sequence_repeats_its_parts_and_callbacks(
+        Loops loops,
+        float end,
+        float inSecondLeg,
+        string calls
+    )
     {
-        Tweens.Sequence().Append(ToX(1, 0.5f)).Append(Logs("tick")).Append(ToX(4, 0.25f)).AppendWait(0.25f).Loop(3, loops);
+        Tweens
+            .Sequence()
+            .Append(ToX(1, 0.5f))
+            .Append(Logs("tick"))
+            .Append(ToX(4, 0.25f))
+            .AppendWait(0.25f)
+            .Loop(3, loops);
         Step(75);
         Assert.That(Root.X, Is.EqualTo(inSecondLeg).Within(0.001));
         Step(45);
@@ -161,5 +177,6 @@ public sealed class TweenTests : EngineFixture
         AssertLogged("");
     }
 
-    private Tween ToX(float x, float seconds = 1) => Tweens.Move(Root, new Vector3(x), seconds, Axes.X).Eased(Ease.Linear);
+    private Tween ToX(float x, float seconds = 1) =>
+        Tweens.Move(Root, new Vector3(x), seconds, Axes.X).Eased(Ease.Linear);
 }
