@@ -6,6 +6,8 @@ public sealed partial class MainManager
     /// <summary>False until a scene is loaded, and again during a reset. Timer and pause handler wait for it.</summary>
     private bool initCompleted;
 
+    public BalanceData DynamicBalanceData { get; private set; } = null!;
+
     private void DispatchOnSave() => OnSave?.Invoke();
 
     private void DispatchOnMinuteTick() => Engine.Raise(OnMinuteTick);

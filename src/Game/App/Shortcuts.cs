@@ -15,6 +15,8 @@ public static class Shortcuts
 
     public static ChanceSource Chance => Root.Engine.Chance;
 
+    public static BalanceData Balance => Root.DynamicBalanceData;
+
     public static LocalizationManager Localization => Root.GlobalLocalization;
 
     public static SoundManager Sound => Root.GlobalSound;

@@ -73,5 +73,8 @@ public static partial class Constants
             GetIfUpgradeIsHelperDragon(upgradeType)
                 ? DRAGON_HELPER_TYPES_UPGRADABLE_ONLY[upgradeType - UpgradeTypes.Dragon1]
                 : throw new ArgumentOutOfRangeException(nameof(upgradeType), upgradeType, "This upgrade is no dragon.");
+
+        /// <summary>A reborn gives one upgrade more once no dragon is left to win.</summary>
+        public static int GetDragonUpgradesForWorld(int worldLevel) => worldLevel < Balance.DragonHelpersUnlockList.Count ? 1 : 2;
     }
 }

@@ -78,5 +78,22 @@ public static partial class Constants
             var (group, place) = Math.DivRem((int)type, INGREDIENTS_IN_GROUP);
             return Enum.IsDefined(type) ? $"ingredient_{group + 1:00}_{place + 1:00}" : null;
         }
+
+        public static IngredientTypes GetRandomIngredientFromGroup(IngredientGroups group) =>
+            Enum.IsDefined(group) ? GetIngredientGroupArray(group)[Chance.Range(0, INGREDIENTS_IN_GROUP)] : IngredientTypes.Grass;
+
+        /// <summary>The one held least. At each tie the later one takes over with a chance of one half.</summary>
+        public static IngredientTypes GetMostRareIngredientFromGroup(IngredientGroups group, IReadOnlyDictionary<IngredientTypes, int> ingredientAmountsDictionary)
+        {
+            var members = GetIngredientGroupArray(group);
+            var (rarest, lowest) = (members.FirstOrDefault(), int.MaxValue);
+            foreach (var type in members)
+            {
+                var amount = ingredientAmountsDictionary.GetValueOrDefault(type);
+                if (amount < lowest || (amount == lowest && Chance.Value() <= 0.5f))
+                    (rarest, lowest) = (type, amount);
+            }
+            return rarest;
+        }
     }
 }

@@ -132,5 +132,7 @@ public static partial class Constants
         /// <summary>Counts mega-bosses over all worlds. Worlds overlap, so a reborn can lower the count.</summary>
         public static int GetActualMegabossLevel(int worldLevel, int megabossLevel) =>
             megabossLevel + TOTAL_MEGABOSSES * (worldLevel - 1);
+
+        public static int GetInitialMegaBossLives(int megabossLevel) => Balance.GetInitialMegaBossLives(megabossLevel);
     }
 }

@@ -26,6 +26,10 @@ public static class Utils
     public static float GetBigIntegerPercentage(BigInteger maxValue, BigInteger currentValue) =>
         maxValue.IsZero ? 0 : (float)long.CreateSaturating(currentValue * Thousandths / maxValue) / Thousandths;
 
+    /// <summary>Includes both ends.</summary>
+    public static BigInteger GetRandom(BigInteger startValue, BigInteger endValue) =>
+        startValue + MultiplyBigIntegerByFloat(endValue - startValue, Chance.Value());
+
     /// <summary>Unlike <see cref="Math.Clamp(int, int, int)"/> it takes crossed bounds: the upper one wins.</summary>
     public static T Clamp<T>(T currentValue, T minValue, T maxValue)
         where T : IComparisonOperators<T, T, bool>
@@ -52,6 +56,15 @@ public static class Utils
 
     /// <summary>The entry at <paramref name="index"/>, or the nearest one that exists.</summary>
     public static T AtClamped<T>(this IReadOnlyList<T> list, int index) => list[Clamp(index, 0, list.Count - 1)];
+
+    public static void ShuffleList<T>(IList<T> list)
+    {
+        for (var i = list.Count - 1; i >= 0; i--)
+        {
+            var other = Chance.Range(0, i + 1);
+            (list[i], list[other]) = (list[other], list[i]);
+        }
+    }
 
     public static string TruncateString(string targetString, int maxLength) =>
         targetString.Length > maxLength ? targetString[..maxLength] : targetString;

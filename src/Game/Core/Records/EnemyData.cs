@@ -1,0 +1,4 @@
+namespace Torvel;
+
+/// <summary>An enemy's kind, name and picture.</summary>
+public sealed record EnemyData(EnemyTypes Type, string Tag, string Name, int SpriteID, SpriteCollection SpriteCollection);
