@@ -6,5 +6,6 @@ namespace Torvel;
 public static class NumberedMap
 {
     public static JsonObject Write<TKey, TValue>(IReadOnlyDictionary<TKey, TValue> map, Func<TValue, JsonNode?> write)
-        where TKey : struct, Enum => new(map.Select(entry => KeyValuePair.Create(entry.Key.ToString("D"), write(entry.Value))));
+        where TKey : struct, Enum =>
+        new(map.Select(entry => KeyValuePair.Create(entry.Key.ToString("D"), write(entry.Value))));
 }

@@ -28,7 +28,8 @@ public sealed class FBFriendRewardData : IDuplicatable<FBFriendRewardData>
     /// <summary>UTC.</summary>
     public DateTime LastRewardUpdatedDate { get; set; }
 
-    private double HoursPassed => (Time.UtcNow - LastRewardUpdatedDate).TotalMinutes / FACEBOOK_FRIEND_REWARD_ACCUMULATION_MINUTES;
+    private double HoursPassed =>
+        (Time.UtcNow - LastRewardUpdatedDate).TotalMinutes / FACEBOOK_FRIEND_REWARD_ACCUMULATION_MINUTES;
 
     /// <summary>Adds the whole hours that have passed; a begun hour is lost with them.</summary>
     public void UpdateReward()
@@ -50,12 +51,14 @@ public sealed class FBFriendRewardData : IDuplicatable<FBFriendRewardData>
     }
 
     /// <summary>The fraction of the present hour, not clamped; 1 when the reward is full.</summary>
-    public float GetCurrentRewardPercentage() => AccumulatedReward >= MAX_FACEBOOK_FRIEND_REWARD ? 1 : (float)HoursPassed;
+    public float GetCurrentRewardPercentage() =>
+        AccumulatedReward >= MAX_FACEBOOK_FRIEND_REWARD ? 1 : (float)HoursPassed;
 
     /// <summary>Brings the next diamond ten minutes nearer.</summary>
     public void SuspendLastRewardUpdatedDate() => LastRewardUpdatedDate = LastRewardUpdatedDate.AddMinutes(-10);
 
-    public JsonObject GetSerializedJSON() => new() { ["ar"] = AccumulatedReward.ToString(), ["lru"] = DayNumber.From(LastRewardUpdatedDate) };
+    public JsonObject GetSerializedJSON() =>
+        new() { ["ar"] = AccumulatedReward.ToString(), ["lru"] = DayNumber.From(LastRewardUpdatedDate) };
 
     public FBFriendRewardData Copy() => new(ID, AccumulatedReward, LastRewardUpdatedDate);
 }

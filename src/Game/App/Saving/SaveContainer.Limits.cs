@@ -37,9 +37,16 @@ public sealed partial class SaveContainer
 
     private void KeepCollectionsInRange()
     {
-        upgradeLevelsDictionary.ChangeValues((type, level) => Utils.Clamp(level, 1, Balance.GetUpgradeCostList(type).Count));
-        upgradeOffsetsDictionary.ChangeValues((type, offset) => Utils.Clamp(offset, 0, upgradeLevelsDictionary.TryGetValue(type, out var level) ? level - 1 : 0));
-        artefactLevelsDictionary.ChangeValues((type, level) => Utils.Clamp(level, 0, Root.ArtefactsDataDictionary[type].TotalLevels));
+        upgradeLevelsDictionary.ChangeValues(
+            (type, level) => Utils.Clamp(level, 1, Balance.GetUpgradeCostList(type).Count)
+        );
+        upgradeOffsetsDictionary.ChangeValues(
+            (type, offset) =>
+                Utils.Clamp(offset, 0, upgradeLevelsDictionary.TryGetValue(type, out var level) ? level - 1 : 0)
+        );
+        artefactLevelsDictionary.ChangeValues(
+            (type, level) => Utils.Clamp(level, 0, Root.ArtefactsDataDictionary[type].TotalLevels)
+        );
         tutorialIndexesDictionary.ChangeValues((group, step) => Utils.Clamp(step, 0, TUTORIALS_BY_GROUP[group].Count));
         ingredientAmountsDictionary.ChangeValues((_, amount) => Utils.Clamp(amount, 0, SavedAttribute.Largest));
         potionTimeoutsDictionary.ChangeValues((_, seconds) => Utils.Clamp(seconds, 0, SavedAttribute.Largest));

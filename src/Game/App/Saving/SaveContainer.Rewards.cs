@@ -42,7 +42,9 @@ public sealed partial class SaveContainer
     public bool rageModeTreasuresAlreadyExchanged;
 
     [Saved(68, "CGNDd")]
-    public DateTime coinGhostNextAppearanceDate = Time.UtcNow.AddSeconds(Chance.Range(Balance.CoinGhostMinAppearInterval, Balance.CoinGhostMaxAppearInterval));
+    public DateTime coinGhostNextAppearanceDate = Time.UtcNow.AddSeconds(
+        Chance.Range(Balance.CoinGhostMinAppearInterval, Balance.CoinGhostMaxAppearInterval)
+    );
 
     [Saved(86, "CGCCd", Min = 0)]
     public int coinGhostContactsCounter;

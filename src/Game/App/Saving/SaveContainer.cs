@@ -29,7 +29,9 @@ public sealed partial class SaveContainer
 
     /// <summary>Versions are compared as numbers: "1.5" comes after "1.39". Null for a text that is none.</summary>
     public static float? ParseVersion(string? text) =>
-        float.TryParse(text, NumberStyles.Any, CultureInfo.InvariantCulture, out var version) && float.IsFinite(version) ? version : null;
+        float.TryParse(text, NumberStyles.Any, CultureInfo.InvariantCulture, out var version) && float.IsFinite(version)
+            ? version
+            : null;
 
     public JsonObject GetJSON()
     {

@@ -12,7 +12,14 @@ internal sealed class SaveMigrations(SaveContainer save, float version)
         UpTo(1.15f, AddChaptersAndRetireFairies);
         UpTo(1.16f, () => save.artefactLevelsDictionary[ArtefactTypes.ExtendedPotionTime] = 0);
         UpTo(1.17f, SwitchNotificationsOnAndReopenLands);
-        UpTo(1.19f, () => save.upgradeLevelsDictionary[UpgradeTypes.Hero] = Math.Max(save.upgradeLevelsDictionary[UpgradeTypes.Hero], 1));
+        UpTo(
+            1.19f,
+            () =>
+                save.upgradeLevelsDictionary[UpgradeTypes.Hero] = Math.Max(
+                    save.upgradeLevelsDictionary[UpgradeTypes.Hero],
+                    1
+                )
+        );
         UpTo(1.21f, () => save.miniCoins = Math.Clamp(save.miniCoins, 0, TOTAL_MINI_COINS));
         UpTo(1.23f, SkipDemoAndCountBosses);
         UpTo(1.24f, CountMegaBossLives);
@@ -44,11 +51,16 @@ internal sealed class SaveMigrations(SaveContainer save, float version)
 
     private void AddChaptersAndRetireFairies()
     {
-        FinishIf(Reached(TutorialGroups.Stats, TUTORIALS_BY_GROUP[TutorialGroups.Stats].Count), TutorialGroups.CloseMap);
+        FinishIf(
+            Reached(TutorialGroups.Stats, TUTORIALS_BY_GROUP[TutorialGroups.Stats].Count),
+            TutorialGroups.CloseMap
+        );
         save.chapterLevel = Math.Max(save.chapterLevel, save.environmentLevel);
         save.actualStatsDictionary[StatTypes.FairiesSaved] = 0;
         save.displayedStatsDictionary[StatTypes.FairiesSaved] = 0;
-        save.achievementsDictionary[AchievementTypes.SaveXFairies] = new(Balance.StaticAchievementsDataDictionary[AchievementTypes.SaveXFairies]);
+        save.achievementsDictionary[AchievementTypes.SaveXFairies] = new(
+            Balance.StaticAchievementsDataDictionary[AchievementTypes.SaveXFairies]
+        );
     }
 
     private void SwitchNotificationsOnAndReopenLands()
@@ -67,7 +79,10 @@ internal sealed class SaveMigrations(SaveContainer save, float version)
     private void CountMegaBossLives()
     {
         var lives = GetInitialMegaBossLives(save.megaBossLevel);
-        var atMegaBoss = save.activeObjectiveType is ObjectiveData.Types.KillMonstersToMakeMegaBossAppear or ObjectiveData.Types.KillMegaBoss;
+        var atMegaBoss =
+            save.activeObjectiveType
+            is ObjectiveData.Types.KillMonstersToMakeMegaBossAppear
+                or ObjectiveData.Types.KillMegaBoss;
         var livesTaken = (save.bossLevel - 1 - (atMegaBoss ? 1 : 0)) / Balance.MegaBossRushInterval;
         save.megaBossLives = Utils.Clamp(lives - livesTaken, 0, lives);
     }
@@ -93,20 +108,28 @@ internal sealed class SaveMigrations(SaveContainer save, float version)
     private void AddArtefactTutorialAndReborn()
     {
         FinishArtefactTutorialForOwners();
-        var megaBossFell = save.activeObjectiveType == ObjectiveData.Types.KillMegaBoss && save.activeObjectiveCurrentValue <= 0;
+        var megaBossFell =
+            save.activeObjectiveType == ObjectiveData.Types.KillMegaBoss && save.activeObjectiveCurrentValue <= 0;
         if (save.megaBossLevel < Balance.ResetAvailableAfterMegabosses || megaBossFell)
             save.kingdomLandsCleared = false;
     }
 
     private void SkipTapTutorialForVeterans() =>
-        save.tapTutorialShown |= save.worldLevel > 1 || save.megaBossLevel > 1 || save.bossLevel > 1 || save.bossAlreadyRushed || save.activeObjectiveType == ObjectiveData.Types.KillBoss;
+        save.tapTutorialShown |=
+            save.worldLevel > 1
+            || save.megaBossLevel > 1
+            || save.bossLevel > 1
+            || save.bossAlreadyRushed
+            || save.activeObjectiveType == ObjectiveData.Types.KillBoss;
 
     private void ShortenBossTutorialsAndAddWheel()
     {
         const int formerSteps = 4;
         FinishIf(Reached(TutorialGroups.BossDead, formerSteps), TutorialGroups.BossDead);
         FinishIf(Reached(TutorialGroups.BossGone, formerSteps), TutorialGroups.BossGone);
-        save.timeRouletteUnlocked |= GetActualMegabossLevel(save.worldLevel, save.megaBossLevel) > 1 || save.bossLevel > Balance.MegaBossRushInterval;
+        save.timeRouletteUnlocked |=
+            GetActualMegabossLevel(save.worldLevel, save.megaBossLevel) > 1
+            || save.bossLevel > Balance.MegaBossRushInterval;
         FinishIf(save.timeRouletteUnlocked && save.timeRouletteFirstRewardTaken, TutorialGroups.UseTimeRoulette);
     }
 
@@ -128,7 +151,11 @@ internal sealed class SaveMigrations(SaveContainer save, float version)
 
     private void RenewBoosterAndHorseBounce()
     {
-        save.artefactLevelsDictionary[ArtefactTypes.HorseBounce] = Math.Clamp(save.artefactLevelsDictionary[ArtefactTypes.HorseBounce], 0, 1);
+        save.artefactLevelsDictionary[ArtefactTypes.HorseBounce] = Math.Clamp(
+            save.artefactLevelsDictionary[ArtefactTypes.HorseBounce],
+            0,
+            1
+        );
     }
 
     private void RenewKingdomReward()
@@ -148,7 +175,13 @@ internal sealed class SaveMigrations(SaveContainer save, float version)
             save.nextKingdomReward.GenerateForReborn(save.worldLevel, save.megaBossLevel, save.potionsAreAvailable);
             return;
         }
-        save.nextKingdomReward.GenerateForTravel(save.worldLevel, save.megaBossLevel, Balance.CurrencyList.AtClamped(save.monstersLevel - 1), save.artefactLevelsDictionary, save.potionsAreAvailable);
+        save.nextKingdomReward.GenerateForTravel(
+            save.worldLevel,
+            save.megaBossLevel,
+            Balance.CurrencyList.AtClamped(save.monstersLevel - 1),
+            save.artefactLevelsDictionary,
+            save.potionsAreAvailable
+        );
     }
 
     private void RenewArtefacts()
@@ -162,7 +195,11 @@ internal sealed class SaveMigrations(SaveContainer save, float version)
     {
         var kingdoms = Enumerable.Range(1, TOTAL_MEGABOSSES).Where(kingdom => kingdom <= save.megaBossLevel);
         save.previousKingdomLastMegabossType = Chance.Range(1, TOTAL_MEGABOSSES + 1);
-        save.ghostsAndMegabossesKilledSinceLastReborn = kingdoms.Select(kingdom => GetInitialMegaBossLives(kingdom) - (kingdom == save.megaBossLevel ? save.megaBossLives : 0)).Aggregate(0, (sum, lives) => sum + lives);
+        save.ghostsAndMegabossesKilledSinceLastReborn = kingdoms
+            .Select(kingdom =>
+                GetInitialMegaBossLives(kingdom) - (kingdom == save.megaBossLevel ? save.megaBossLives : 0)
+            )
+            .Aggregate(0, (sum, lives) => sum + lives);
         if (save.megaBossLevel >= TOTAL_MEGABOSSES)
             save.kingdomLandsCleared = false;
     }
@@ -199,10 +236,14 @@ internal sealed class SaveMigrations(SaveContainer save, float version)
         save.equippedEquipmentIDsDictionary.Remove(type);
     }
 
-    private void ClampMonstersLevel() => save.monstersLevel = Utils.Clamp(save.monstersLevel, 1, Balance.MonstersHealthList.Count);
+    private void ClampMonstersLevel() =>
+        save.monstersLevel = Utils.Clamp(save.monstersLevel, 1, Balance.MonstersHealthList.Count);
 
     private void FinishArtefactTutorialForOwners() =>
-        FinishIf(save.artefactLevelsDictionary[ArtefactTypes.AutoAttackHelperMultiplier] >= 1, TutorialGroups.FirstArtefactBuy);
+        FinishIf(
+            save.artefactLevelsDictionary[ArtefactTypes.AutoAttackHelperMultiplier] >= 1,
+            TutorialGroups.FirstArtefactBuy
+        );
 
     private bool Reached(TutorialGroups group, int step) => save.tutorialIndexesDictionary[group] >= step;
 

@@ -15,7 +15,8 @@ internal sealed class SavedField(FieldInfo info, SavedAttribute saved)
     public static IReadOnlyList<SavedField> All { get; } =
     [
         .. from field in typeof(SaveContainer).GetFields(BindingFlags.Public | BindingFlags.Instance)
-        let saved = field.GetCustomAttribute<SavedAttribute>() ?? throw new InvalidOperationException($"{field.Name} has no key.")
+        let saved = field.GetCustomAttribute<SavedAttribute>()
+            ?? throw new InvalidOperationException($"{field.Name} has no key.")
         orderby saved.Position
         select new SavedField(field, saved),
     ];
@@ -50,15 +51,18 @@ internal sealed class SavedField(FieldInfo info, SavedAttribute saved)
         });
 
     public void KeepInRange(SaveContainer save) =>
-        info.SetValue(save, info.GetValue(save) switch
-        {
-            int number => Math.Clamp(number, saved.Min, saved.Max),
-            float number => Math.Clamp(number, saved.Min, saved.Max),
-            double number => Math.Clamp(number, saved.Min, saved.Max),
-            BigInteger number => BigInteger.Max(number, saved.Min),
-            DateTime date => new DateTime(Math.Clamp(date.Ticks, EarliestDate.Ticks, LatestDate.Ticks), date.Kind),
-            var other => other,
-        });
+        info.SetValue(
+            save,
+            info.GetValue(save) switch
+            {
+                int number => Math.Clamp(number, saved.Min, saved.Max),
+                float number => Math.Clamp(number, saved.Min, saved.Max),
+                double number => Math.Clamp(number, saved.Min, saved.Max),
+                BigInteger number => BigInteger.Max(number, saved.Min),
+                DateTime date => new DateTime(Math.Clamp(date.Ticks, EarliestDate.Ticks, LatestDate.Ticks), date.Kind),
+                var other => other,
+            }
+        );
 
     private static void IfReadable(Action read)
     {
@@ -99,8 +103,12 @@ internal sealed class SavedField(FieldInfo info, SavedAttribute saved)
             _ when type == typeof(OwnedEquipmentData) => new OwnedEquipmentData(json),
             _ when type == typeof(PowerupManager.PowerupData) => new PowerupManager.PowerupData(json),
             _ when type == typeof(FBFriendRewardData) && key is string friend => new FBFriendRewardData(friend, json),
-            _ when type == typeof(DynamicAchievementData) && key is AchievementTypes achievement => new DynamicAchievementData(
-                Balance.StaticAchievementsDataDictionary.GetValueOrDefault(achievement) ?? throw json.Expected("in the balance table"), json),
+            _ when type == typeof(DynamicAchievementData) && key is AchievementTypes achievement =>
+                new DynamicAchievementData(
+                    Balance.StaticAchievementsDataDictionary.GetValueOrDefault(achievement)
+                        ?? throw json.Expected("in the balance table"),
+                    json
+                ),
             _ => throw new NotSupportedException($"A save can't hold a {type.Name}."),
         };
 

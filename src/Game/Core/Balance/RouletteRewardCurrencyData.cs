@@ -7,5 +7,6 @@ public sealed class RouletteRewardCurrencyData(int index, JsonField json)
     public CurrencyTypes CurrencyType { get; } = json["curType"].AsNamed<CurrencyTypes>();
     public BigInteger CurrencyAmount { get; } = json["curAmount"].AsBigInteger();
 
-    public override string ToString() => $"Type:{Type}, Ind:{Index}, CurType:{CurrencyType}, CurAmt:{Root.WrapBigInteger(CurrencyAmount)}";
+    public override string ToString() =>
+        $"Type:{Type}, Ind:{Index}, CurType:{CurrencyType}, CurAmt:{Root.WrapBigInteger(CurrencyAmount)}";
 }

@@ -50,53 +50,78 @@ public static partial class Constants
 
         public static readonly IReadOnlyList<ArtefactTypes> ARTEFACT_TYPES = Enum.GetValues<ArtefactTypes>();
 
-        public static float GetAllDamageBonusMultiplier(int artefactLevel) => Levels(ArtefactTypes.AllDamageBonus, artefactLevel) * Balance.ArtefactAllDamageMultiplierIncrement;
+        public static float GetAllDamageBonusMultiplier(int artefactLevel) =>
+            Levels(ArtefactTypes.AllDamageBonus, artefactLevel) * Balance.ArtefactAllDamageMultiplierIncrement;
 
-        public static float GetEnemyCoinsBonusMultiplier(int artefactLevel) => Levels(ArtefactTypes.EnemyCoinsBonus, artefactLevel) * Balance.ArtefactAllCoinsMultiplierIncrement;
+        public static float GetEnemyCoinsBonusMultiplier(int artefactLevel) =>
+            Levels(ArtefactTypes.EnemyCoinsBonus, artefactLevel) * Balance.ArtefactAllCoinsMultiplierIncrement;
 
-        public static int GetMegabossSkullsBonus(int artefactLevel) => Levels(ArtefactTypes.MoreSkullsForMegabosses, artefactLevel) * ARTEFACT_MORE_SKULLS_FROM_MEGABOSS_MULTIPLIER;
+        public static int GetMegabossSkullsBonus(int artefactLevel) =>
+            Levels(ArtefactTypes.MoreSkullsForMegabosses, artefactLevel)
+            * ARTEFACT_MORE_SKULLS_FROM_MEGABOSS_MULTIPLIER;
 
-        public static int GetMaxTreasuresBonus(int artefactLevel) => Levels(ArtefactTypes.IncreaseMaxTreasures, artefactLevel) * ARTEFACT_MAX_TREASURES_STEP_BONUS;
+        public static int GetMaxTreasuresBonus(int artefactLevel) =>
+            Levels(ArtefactTypes.IncreaseMaxTreasures, artefactLevel) * ARTEFACT_MAX_TREASURES_STEP_BONUS;
 
         /// <summary>Percent.</summary>
         public static int GetHorseDiamondChance(int artefactLevel) => Levels(ArtefactTypes.DiamondHorse, artefactLevel);
 
         /// <summary>The fraction by which the wait for the golden dragon is shorter.</summary>
-        public static float GetGoldenDragonBonusFrequencyPercentage(int artefactLevel) => Levels(ArtefactTypes.GoldenDragonFrequency, artefactLevel) * 0.05f;
+        public static float GetGoldenDragonBonusFrequencyPercentage(int artefactLevel) =>
+            Levels(ArtefactTypes.GoldenDragonFrequency, artefactLevel) * 0.05f;
 
-        public static int GetBossStunTaps(int artefactLevel) => artefactLevel <= 0 ? 0 : Balance.BossStunArtefactBasic - artefactLevel + 1;
+        public static int GetBossStunTaps(int artefactLevel) =>
+            artefactLevel <= 0 ? 0 : Balance.BossStunArtefactBasic - artefactLevel + 1;
 
         /// <summary>Seconds.</summary>
-        public static float GetBossStunDuration(int artefactLevel) => artefactLevel <= 0 ? 0 : Balance.BossStunArtefactDuration.AtClamped(artefactLevel - 1);
+        public static float GetBossStunDuration(int artefactLevel) =>
+            artefactLevel <= 0 ? 0 : Balance.BossStunArtefactDuration.AtClamped(artefactLevel - 1);
 
-        public static int GetBossBounceBackFromHitTaps(int artefactLevel) => artefactLevel <= 0 ? 0 : Balance.BossBounceBackFromHitArtefactBasic - artefactLevel + 1;
+        public static int GetBossBounceBackFromHitTaps(int artefactLevel) =>
+            artefactLevel <= 0 ? 0 : Balance.BossBounceBackFromHitArtefactBasic - artefactLevel + 1;
 
         /// <summary>A fraction.</summary>
-        public static float GetGhostSwordSummonDurationBonusPercentage(int artefactLevel) => Levels(ArtefactTypes.GhostSwordSummonDuration, artefactLevel) * ARTEFACT_GHOST_SWORD_DURATION_BONUS_PERCENTAGE;
+        public static float GetGhostSwordSummonDurationBonusPercentage(int artefactLevel) =>
+            Levels(ArtefactTypes.GhostSwordSummonDuration, artefactLevel)
+            * ARTEFACT_GHOST_SWORD_DURATION_BONUS_PERCENTAGE;
 
         /// <summary>Seconds between two strikes; level 0 counts like level 1.</summary>
-        public static float GetGhostSwordAttackInterval(int artefactLevel) => 1 / (Balance.AutoAttackHelperBaseHitsPerSecond + LevelsAfterFirst(ArtefactTypes.AutoAttackHelperMultiplier, artefactLevel));
+        public static float GetGhostSwordAttackInterval(int artefactLevel) =>
+            1
+            / (
+                Balance.AutoAttackHelperBaseHitsPerSecond
+                + LevelsAfterFirst(ArtefactTypes.AutoAttackHelperMultiplier, artefactLevel)
+            );
 
         /// <summary>Seconds.</summary>
-        public static int GetRageModeDurationBonus(int artefactLevel) => artefactLevel <= 0 ? 0 : 10 + 5 * LevelsAfterFirst(ArtefactTypes.RageModeDurationBonus, artefactLevel);
+        public static int GetRageModeDurationBonus(int artefactLevel) =>
+            artefactLevel <= 0 ? 0 : 10 + 5 * LevelsAfterFirst(ArtefactTypes.RageModeDurationBonus, artefactLevel);
 
-        public static float GetCannonBossDamageBonusMultiplier(int artefactLevel) => Levels(ArtefactTypes.CannonDealsMoreDamageToBoss, artefactLevel) * 0.1f;
+        public static float GetCannonBossDamageBonusMultiplier(int artefactLevel) =>
+            Levels(ArtefactTypes.CannonDealsMoreDamageToBoss, artefactLevel) * 0.1f;
 
-        public static float GetCannonCooldownBonusMultiplier(int artefactLevel) => Levels(ArtefactTypes.DoubleCannonCooldown, artefactLevel) * 0.1f;
+        public static float GetCannonCooldownBonusMultiplier(int artefactLevel) =>
+            Levels(ArtefactTypes.DoubleCannonCooldown, artefactLevel) * 0.1f;
 
-        public static float GetRapidSlashBonusMultiplier(int artefactLevel) => Levels(ArtefactTypes.DoubleRapidSlash, artefactLevel) * 0.25f;
+        public static float GetRapidSlashBonusMultiplier(int artefactLevel) =>
+            Levels(ArtefactTypes.DoubleRapidSlash, artefactLevel) * 0.25f;
 
-        public static float GetFreezeBonusMultiplier(int artefactLevel) => Levels(ArtefactTypes.DoubleFreeze, artefactLevel) * 0.05f;
+        public static float GetFreezeBonusMultiplier(int artefactLevel) =>
+            Levels(ArtefactTypes.DoubleFreeze, artefactLevel) * 0.05f;
 
         /// <summary>From 0 to 1.</summary>
-        public static float GetPoisonSlowDownChance(int artefactLevel) => Levels(ArtefactTypes.PoisonSlowsDownBosses, artefactLevel) * 0.1f;
+        public static float GetPoisonSlowDownChance(int artefactLevel) =>
+            Levels(ArtefactTypes.PoisonSlowsDownBosses, artefactLevel) * 0.1f;
 
         /// <summary>Taps between two drops; level 0 counts like level 1.</summary>
-        public static int GetPoisonSupportTaps(int artefactLevel) => ARTEFACT_POISON_SUPPORT_TAPS_BASE - LevelsAfterFirst(ArtefactTypes.PoisonSupport, artefactLevel);
+        public static int GetPoisonSupportTaps(int artefactLevel) =>
+            ARTEFACT_POISON_SUPPORT_TAPS_BASE - LevelsAfterFirst(ArtefactTypes.PoisonSupport, artefactLevel);
 
         /// <summary>Seconds; none for a potion that acts at once.</summary>
         public static int GetPotionTimeBonus(PotionTypes potion, int artefactLevel) =>
-            Root.PotionsDataDictionary[potion].Duration <= 0 ? 0 : 5 * Levels(ArtefactTypes.ExtendedPotionTime, artefactLevel);
+            Root.PotionsDataDictionary[potion].Duration <= 0
+                ? 0
+                : 5 * Levels(ArtefactTypes.ExtendedPotionTime, artefactLevel);
 
         /// <summary>Half the bonus of a brewed potion, rounded to the even neighbour.</summary>
         public static int GetMiniPotionTimeBonus(PotionTypes potion, int artefactLevel) =>
@@ -105,6 +130,7 @@ public static partial class Constants
         private static int Levels(ArtefactTypes type, int artefactLevel) =>
             Utils.Clamp(artefactLevel, 0, Root.ArtefactsDataDictionary[type].TotalLevels);
 
-        private static int LevelsAfterFirst(ArtefactTypes type, int artefactLevel) => Math.Max(0, Levels(type, artefactLevel) - 1);
+        private static int LevelsAfterFirst(ArtefactTypes type, int artefactLevel) =>
+            Math.Max(0, Levels(type, artefactLevel) - 1);
     }
 }

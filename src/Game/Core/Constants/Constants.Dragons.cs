@@ -75,6 +75,7 @@ public static partial class Constants
                 : throw new ArgumentOutOfRangeException(nameof(upgradeType), upgradeType, "This upgrade is no dragon.");
 
         /// <summary>A reborn gives one upgrade more once no dragon is left to win.</summary>
-        public static int GetDragonUpgradesForWorld(int worldLevel) => worldLevel < Balance.DragonHelpersUnlockList.Count ? 1 : 2;
+        public static int GetDragonUpgradesForWorld(int worldLevel) =>
+            worldLevel < Balance.DragonHelpersUnlockList.Count ? 1 : 2;
     }
 }

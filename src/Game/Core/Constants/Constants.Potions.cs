@@ -80,10 +80,15 @@ public static partial class Constants
         }
 
         public static IngredientTypes GetRandomIngredientFromGroup(IngredientGroups group) =>
-            Enum.IsDefined(group) ? GetIngredientGroupArray(group)[Chance.Range(0, INGREDIENTS_IN_GROUP)] : IngredientTypes.Grass;
+            Enum.IsDefined(group)
+                ? GetIngredientGroupArray(group)[Chance.Range(0, INGREDIENTS_IN_GROUP)]
+                : IngredientTypes.Grass;
 
         /// <summary>The one held least. At each tie the later one takes over with a chance of one half.</summary>
-        public static IngredientTypes GetMostRareIngredientFromGroup(IngredientGroups group, IReadOnlyDictionary<IngredientTypes, int> ingredientAmountsDictionary)
+        public static IngredientTypes GetMostRareIngredientFromGroup(
+            IngredientGroups group,
+            IReadOnlyDictionary<IngredientTypes, int> ingredientAmountsDictionary
+        )
         {
             var members = GetIngredientGroupArray(group);
             var (rarest, lowest) = (members.FirstOrDefault(), int.MaxValue);

@@ -3,7 +3,10 @@ namespace Torvel;
 /// <summary>Changes to a whole map, which keep the order of its entries.</summary>
 public static class MapExtensions
 {
-    public static void RemoveWhere<TKey, TValue>(this OrderedDictionary<TKey, TValue> map, Func<TKey, TValue, bool> matches)
+    public static void RemoveWhere<TKey, TValue>(
+        this OrderedDictionary<TKey, TValue> map,
+        Func<TKey, TValue, bool> matches
+    )
         where TKey : notnull
     {
         for (var i = map.Count - 1; i >= 0; i--)
@@ -14,7 +17,10 @@ public static class MapExtensions
         }
     }
 
-    public static void ChangeValues<TKey, TValue>(this OrderedDictionary<TKey, TValue> map, Func<TKey, TValue, TValue> change)
+    public static void ChangeValues<TKey, TValue>(
+        this OrderedDictionary<TKey, TValue> map,
+        Func<TKey, TValue, TValue> change
+    )
         where TKey : notnull
     {
         for (var i = 0; i < map.Count; i++)
@@ -27,5 +33,6 @@ public static class MapExtensions
     /// <summary>A new map with a copy of every record, as the save and the running game hand them to each other.</summary>
     public static OrderedDictionary<TKey, TValue> CopyRecords<TKey, TValue>(this OrderedDictionary<TKey, TValue> map)
         where TKey : notnull
-        where TValue : IDuplicatable<TValue> => new(map.Select(entry => KeyValuePair.Create(entry.Key, entry.Value.Copy())));
+        where TValue : IDuplicatable<TValue> =>
+        new(map.Select(entry => KeyValuePair.Create(entry.Key, entry.Value.Copy())));
 }

@@ -7,7 +7,8 @@ public abstract class ComplexNameData(List<int> newIndexesList) : AbstractNameDa
 {
     protected List<int> IndexesList { get; private set; } = newIndexesList;
 
-    public override JsonObject GetJSON() => new() { ["i"] = new JsonArray([.. IndexesList.Select(index => (JsonNode)index)]) };
+    public override JsonObject GetJSON() =>
+        new() { ["i"] = new JsonArray([.. IndexesList.Select(index => (JsonNode)index)]) };
 
     /// <summary>Whether a name can be built from these indexes.</summary>
     protected abstract bool Accepts(List<int> indexes);
@@ -18,5 +19,6 @@ public abstract class ComplexNameData(List<int> newIndexesList) : AbstractNameDa
         IndexesList = Accepts(indexes) ? indexes : throw json["i"].Expected("the words of a name");
     }
 
-    protected string Word(ComplexEntries list, int place) => Localization.GetComplexEntryByIndex(list, IndexesList[place]);
+    protected string Word(ComplexEntries list, int place) =>
+        Localization.GetComplexEntryByIndex(list, IndexesList[place]);
 }

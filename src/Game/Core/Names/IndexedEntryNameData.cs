@@ -18,5 +18,6 @@ public sealed class IndexedEntryNameData : AbstractNameData
 
     protected override string BuildName() => Localization.GetIndexedEntry(entry, index);
 
-    protected override void Read(JsonField json) => (entry, index) = (json["e"].AsNumbered<IndexedEntries>(), json["i"].AsInt());
+    protected override void Read(JsonField json) =>
+        (entry, index) = (json["e"].AsNumbered<IndexedEntries>(), json["i"].AsInt());
 }

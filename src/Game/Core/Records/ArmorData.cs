@@ -4,14 +4,26 @@ namespace Torvel;
 /// An armor, which the player buys with a reborn. The hero wears a record of his own, merged from the look of the
 /// equipped armor and the bonuses of the best one owned.
 /// </summary>
-public sealed class ArmorData(string id, string spriteType, AbstractNameData nameData, IReadOnlyDictionary<EquipmentAffectedPropertyTypes, BigInteger> affectedPropertiesDictionary, float rewardMultiplierBonus, int unlockWorld, int level)
+public sealed class ArmorData(
+    string id,
+    string spriteType,
+    AbstractNameData nameData,
+    IReadOnlyDictionary<EquipmentAffectedPropertyTypes, BigInteger> affectedPropertiesDictionary,
+    float rewardMultiplierBonus,
+    int unlockWorld,
+    int level
+)
 {
     public string ID { get; private set; } = id;
 
     /// <summary>What the names of the hero's sprites begin with.</summary>
     public string SpriteType { get; private set; } = spriteType;
     public AbstractNameData NameData { get; private set; } = nameData;
-    public IReadOnlyDictionary<EquipmentAffectedPropertyTypes, BigInteger> AffectedPropertiesDictionary { get; private set; } = affectedPropertiesDictionary;
+    public IReadOnlyDictionary<EquipmentAffectedPropertyTypes, BigInteger> AffectedPropertiesDictionary
+    {
+        get;
+        private set;
+    } = affectedPropertiesDictionary;
 
     /// <summary>Percent more coins.</summary>
     public float RewardMultiplierBonus { get; private set; } = rewardMultiplierBonus;

@@ -1,4 +1,10 @@
 namespace Torvel;
 
 /// <summary>An enemy's kind, name and picture.</summary>
-public sealed record EnemyData(EnemyTypes Type, string Tag, string Name, int SpriteID, SpriteCollection SpriteCollection);
+public sealed record EnemyData(
+    EnemyTypes Type,
+    string Tag,
+    string Name,
+    int SpriteID,
+    SpriteCollection SpriteCollection
+);

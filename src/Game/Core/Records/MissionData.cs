@@ -1,11 +1,29 @@
 namespace Torvel;
 
 /// <summary>The daily mission: what to kill with what, how far the player is, and the reward.</summary>
-public sealed class MissionData(MissionData.TargetTypes targetType, MissionData.TargetWeaponTypes targetWeaponType, BigInteger targetValue, BigInteger currentValue, BigInteger rewardDiamonds, BigInteger rewardSkulls, bool rewardIngredients, bool rewardTaken)
+public sealed class MissionData(
+    MissionData.TargetTypes targetType,
+    MissionData.TargetWeaponTypes targetWeaponType,
+    BigInteger targetValue,
+    BigInteger currentValue,
+    BigInteger rewardDiamonds,
+    BigInteger rewardSkulls,
+    bool rewardIngredients,
+    bool rewardTaken
+)
 {
     /// <summary>A fresh mission from one of the balance table's rewards and one of its objectives.</summary>
     public MissionData(JsonField reward, JsonField objective)
-        : this(objective["targetType"].AsNamed<TargetTypes>(), objective["targetWeaponType"].AsNamed<TargetWeaponTypes>(), objective["targetValue"].AsBigInteger(), currentValue: 0, reward["rewardDiamonds"].AsBigInteger(), reward["rewardSkulls"].AsBigInteger(), reward["rewardBlackIngredients"].FlagOr(false), rewardTaken: false) { }
+        : this(
+            objective["targetType"].AsNamed<TargetTypes>(),
+            objective["targetWeaponType"].AsNamed<TargetWeaponTypes>(),
+            objective["targetValue"].AsBigInteger(),
+            currentValue: 0,
+            reward["rewardDiamonds"].AsBigInteger(),
+            reward["rewardSkulls"].AsBigInteger(),
+            reward["rewardBlackIngredients"].FlagOr(false),
+            rewardTaken: false
+        ) { }
 
     public enum TargetTypes
     {
@@ -44,18 +62,18 @@ public sealed class MissionData(MissionData.TargetTypes targetType, MissionData.
     public static Entries? EntryOf(TargetTypes target, TargetWeaponTypes weapon) =>
         (target, weapon) switch
         {
-(TargetTypes.Monsters, TargetWeaponTypes.AnyWeapon) => Entries.MissionKillMonstersAnyWeapon,
-(TargetTypes.Monsters, TargetWeaponTypes.Spear) => Entries.MissionKillMonstersSpear,
-(TargetTypes.Monsters, TargetWeaponTypes.Lightning) => Entries.MissionKillMonstersLightning,
-(TargetTypes.Monsters, TargetWeaponTypes.Cannon) => Entries.MissionKillMonstersCannon,
-(TargetTypes.Monsters, TargetWeaponTypes.Poison) => Entries.MissionKillMonstersPoison,
-(TargetTypes.Monsters, TargetWeaponTypes.Bow) => Entries.MissionKillMonstersBow,
-(TargetTypes.Monsters, TargetWeaponTypes.Fire) => Entries.MissionKillMonstersFire,
-(TargetTypes.Bosses, TargetWeaponTypes.Cannon) => Entries.MissionKillBossCannon,
-(TargetTypes.Bosses, TargetWeaponTypes.Snowball) => Entries.MissionKillBossSnowball,
-(TargetTypes.Bosses, TargetWeaponTypes.Poison) => Entries.MissionKillBossPoison,
-(TargetTypes.Bosses, TargetWeaponTypes.Fire) => Entries.MissionKillBossFire,
-(TargetTypes.Bosses, TargetWeaponTypes.Freeze) => Entries.MissionKillBossFreeze,
+            (TargetTypes.Monsters, TargetWeaponTypes.AnyWeapon) => Entries.MissionKillMonstersAnyWeapon,
+            (TargetTypes.Monsters, TargetWeaponTypes.Spear) => Entries.MissionKillMonstersSpear,
+            (TargetTypes.Monsters, TargetWeaponTypes.Lightning) => Entries.MissionKillMonstersLightning,
+            (TargetTypes.Monsters, TargetWeaponTypes.Cannon) => Entries.MissionKillMonstersCannon,
+            (TargetTypes.Monsters, TargetWeaponTypes.Poison) => Entries.MissionKillMonstersPoison,
+            (TargetTypes.Monsters, TargetWeaponTypes.Bow) => Entries.MissionKillMonstersBow,
+            (TargetTypes.Monsters, TargetWeaponTypes.Fire) => Entries.MissionKillMonstersFire,
+            (TargetTypes.Bosses, TargetWeaponTypes.Cannon) => Entries.MissionKillBossCannon,
+            (TargetTypes.Bosses, TargetWeaponTypes.Snowball) => Entries.MissionKillBossSnowball,
+            (TargetTypes.Bosses, TargetWeaponTypes.Poison) => Entries.MissionKillBossPoison,
+            (TargetTypes.Bosses, TargetWeaponTypes.Fire) => Entries.MissionKillBossFire,
+            (TargetTypes.Bosses, TargetWeaponTypes.Freeze) => Entries.MissionKillBossFreeze,
             _ => null,
         };
 
@@ -68,7 +86,9 @@ public sealed class MissionData(MissionData.TargetTypes targetType, MissionData.
         if (!IsValid())
             return "";
 
-        var entry = EntryOf(TargetType, TargetWeaponType) ?? throw new InvalidOperationException("WRONG SWITCH FOR " + TargetWeaponType);
+        var entry =
+            EntryOf(TargetType, TargetWeaponType)
+            ?? throw new InvalidOperationException("WRONG SWITCH FOR " + TargetWeaponType);
         return Localization.GetEntryWithParams(entry, Root.WrapBigInteger(TargetValue));
     }
 }

@@ -3,7 +3,13 @@ using System.Text.Json.Nodes;
 namespace Torvel;
 
 /// <summary>The reward for a travel or a reborn. It waits in the save until the new game scene has paid it.</summary>
-public sealed class NextKingdomRewardData(bool isValid, NextKingdomRewardData.Types type, int dragonUpgrades, OrderedDictionary<CurrencyTypes, BigInteger> currencies, OrderedDictionary<IngredientGroups, int> ingredients) : IDuplicatable<NextKingdomRewardData>
+public sealed class NextKingdomRewardData(
+    bool isValid,
+    NextKingdomRewardData.Types type,
+    int dragonUpgrades,
+    OrderedDictionary<CurrencyTypes, BigInteger> currencies,
+    OrderedDictionary<IngredientGroups, int> ingredients
+) : IDuplicatable<NextKingdomRewardData>
 {
     /// <summary>No reward.</summary>
     public NextKingdomRewardData()
@@ -15,7 +21,8 @@ public sealed class NextKingdomRewardData(bool isValid, NextKingdomRewardData.Ty
             json["t"].IsPresent ? json["t"].AsNumbered<Types>() : Types.NewKingdom,
             json["du"].IntOr(0),
             json["c"].AsMap(JsonField.ParseNumbered<CurrencyTypes>, (_, amount) => amount.AsBigInteger()),
-            json["i"].AsMap(JsonField.ParseNumbered<IngredientGroups>, (_, count) => count.AsInt())) { }
+            json["i"].AsMap(JsonField.ParseNumbered<IngredientGroups>, (_, count) => count.AsInt())
+        ) { }
 
     public enum Types
     {
@@ -45,17 +52,25 @@ public sealed class NextKingdomRewardData(bool isValid, NextKingdomRewardData.Ty
         Begin(Types.Reborn, megaBossLevel, potionsAreAvailable);
         DragonUpgrades = GetDragonUpgradesForWorld(worldLevel);
         CurrencyDictionary[CurrencyTypes.Diamonds] = kingdomsPaid * Balance.NextKingdomRewardDiamondsMultiplier;
-        CurrencyDictionary[CurrencyTypes.Skulls] = Balance.SkullsForReborn + Balance.SkullsForRebornBonusIncrement * (worldLevel - 1);
+        CurrencyDictionary[CurrencyTypes.Skulls] =
+            Balance.SkullsForReborn + Balance.SkullsForRebornBonusIncrement * (worldLevel - 1);
     }
 
-    public void GenerateForTravel(int worldLevel, int megaBossLevel, BigInteger miniCoinsReward, IReadOnlyDictionary<ArtefactTypes, int> artefactLevelsDictionary, bool potionsAreAvailable)
+    public void GenerateForTravel(
+        int worldLevel,
+        int megaBossLevel,
+        BigInteger miniCoinsReward,
+        IReadOnlyDictionary<ArtefactTypes, int> artefactLevelsDictionary,
+        bool potionsAreAvailable
+    )
     {
         var artefactSkulls = GetMegabossSkullsBonus(artefactLevelsDictionary[ArtefactTypes.MoreSkullsForMegabosses]);
 
         Begin(Types.NewKingdom, megaBossLevel, potionsAreAvailable);
         CurrencyDictionary[CurrencyTypes.Diamonds] = megaBossLevel * Balance.NextKingdomRewardDiamondsMultiplier;
         CurrencyDictionary[CurrencyTypes.Coins] = miniCoinsReward * Balance.NextKingdomRewardCoinsMultiplier;
-        CurrencyDictionary[CurrencyTypes.Skulls] = Balance.SkullsForMegaboss + Balance.GetSkullsArmorIncrement(worldLevel) + artefactSkulls;
+        CurrencyDictionary[CurrencyTypes.Skulls] =
+            Balance.SkullsForMegaboss + Balance.GetSkullsArmorIncrement(worldLevel) + artefactSkulls;
     }
 
     public JsonObject GetSerializedJSON() =>
@@ -68,7 +83,8 @@ public sealed class NextKingdomRewardData(bool isValid, NextKingdomRewardData.Ty
             ["i"] = NumberedMap.Write(IngredientsDictionary, count => count),
         };
 
-    public NextKingdomRewardData Copy() => new(IsValid, Type, DragonUpgrades, new(CurrencyDictionary), new(IngredientsDictionary));
+    public NextKingdomRewardData Copy() =>
+        new(IsValid, Type, DragonUpgrades, new(CurrencyDictionary), new(IngredientsDictionary));
 
     private void Begin(Types newType, int megaBossLevel, bool potionsAreAvailable)
     {

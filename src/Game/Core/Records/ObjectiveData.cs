@@ -26,7 +26,8 @@ public sealed class ObjectiveData(ObjectiveData.Types type, BigInteger start, Bi
     public bool IsBossFight => Type is Types.KillBoss or Types.KillMegaBoss;
 
     /// <summary>A fraction, which rises with the kills and falls with a boss's health.</summary>
-    public float GetProgressPercentage() => Utils.GetBigIntegerPercentage(IsBossFight ? StartValue : TargetValue, CurrentValue);
+    public float GetProgressPercentage() =>
+        Utils.GetBigIntegerPercentage(IsBossFight ? StartValue : TargetValue, CurrentValue);
 
     public bool IsCompleted() => IsBossFight ? CurrentValue <= TargetValue : CurrentValue >= TargetValue;
 }

@@ -11,7 +11,8 @@ public sealed class OwnedEquipmentData(DateTime newOwnedDate, EquipmentData newD
     public DateTime OwnedDate { get; } = newOwnedDate;
     public EquipmentData Data { get; } = newData;
 
-    public JsonObject GetSerializedJSON() => new() { ["od"] = DayNumber.From(OwnedDate), ["d"] = Data.GetSerializedJSON() };
+    public JsonObject GetSerializedJSON() =>
+        new() { ["od"] = DayNumber.From(OwnedDate), ["d"] = Data.GetSerializedJSON() };
 
     public OwnedEquipmentData Copy() => new(OwnedDate, Data.Copy());
 }

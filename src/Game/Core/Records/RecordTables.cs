@@ -1,4 +1,7 @@
-using Bonuses = System.Collections.Generic.OrderedDictionary<Torvel.Constants.Gameplay.EquipmentAffectedPropertyTypes, System.Numerics.BigInteger>;
+using Bonuses = System.Collections.Generic.OrderedDictionary<
+    Torvel.Constants.Gameplay.EquipmentAffectedPropertyTypes,
+    System.Numerics.BigInteger
+>;
 
 namespace Torvel;
 
@@ -29,26 +32,60 @@ public sealed class RecordTables
     public IReadOnlyList<IReadOnlyList<ArtefactTypes>> ArtefactGroups { get; }
 
     private static EquipmentData ReadRing(JsonField json, int number) =>
-        new($"RN_{number}", $"{number:00}", EquipmentTypes.Rings, new IndexedEntryNameData(IndexedEntries.RingXXX, number), json["priceType"].AsNumbered<CurrencyTypes>(), json["price"].AsInt(), new Bonuses { [EquipmentAffectedPropertyTypes.CriticalChance] = json["criticalAdd"].AsInt() });
+        new(
+            $"RN_{number}",
+            $"{number:00}",
+            EquipmentTypes.Rings,
+            new IndexedEntryNameData(IndexedEntries.RingXXX, number),
+            json["priceType"].AsNumbered<CurrencyTypes>(),
+            json["price"].AsInt(),
+            new Bonuses { [EquipmentAffectedPropertyTypes.CriticalChance] = json["criticalAdd"].AsInt() }
+        );
 
     private static EquipmentData ReadSword(JsonField json, int number) =>
-        new($"SW_{number}", $"{number:00}", EquipmentTypes.Swords, new SwordsComplexNameData(json["nameMainIndex"].AsInt(), json["namePrefixIndex"].AsInt(), json["nameSuffixIndex"].AsInt()), json["priceType"].AsNumbered<CurrencyTypes>(), json["price"].AsBigInteger(), new Bonuses { [EquipmentAffectedPropertyTypes.TapDamagePercent] = json["tapDmgBonusPrc"].AsBigInteger() });
+        new(
+            $"SW_{number}",
+            $"{number:00}",
+            EquipmentTypes.Swords,
+            new SwordsComplexNameData(
+                json["nameMainIndex"].AsInt(),
+                json["namePrefixIndex"].AsInt(),
+                json["nameSuffixIndex"].AsInt()
+            ),
+            json["priceType"].AsNumbered<CurrencyTypes>(),
+            json["price"].AsBigInteger(),
+            new Bonuses { [EquipmentAffectedPropertyTypes.TapDamagePercent] = json["tapDmgBonusPrc"].AsBigInteger() }
+        );
 
     private static List<ArmorData> ReadArmors(JsonField json) =>
         [.. json.Members().Select((armor, index) => ReadArmor(armor.Name, armor.Value, world: index + 1))];
 
     private static ArmorData ReadArmor(string key, JsonField json, int world) =>
-        new($"AR_{key.ToUpperInvariant()}", json["sprite"].AsText(), new StringNameData($"Armor{char.ToUpperInvariant(key[0])}{key[1..]}"), new Bonuses { [EquipmentAffectedPropertyTypes.AllDamagePercent] = json["toAllDamage"].AsInt() }, json["coinsBonusPercent"].AsFloat(), world, json["level"].AsInt());
+        new(
+            $"AR_{key.ToUpperInvariant()}",
+            json["sprite"].AsText(),
+            new StringNameData($"Armor{char.ToUpperInvariant(key[0])}{key[1..]}"),
+            new Bonuses { [EquipmentAffectedPropertyTypes.AllDamagePercent] = json["toAllDamage"].AsInt() },
+            json["coinsBonusPercent"].AsFloat(),
+            world,
+            json["level"].AsInt()
+        );
 
     private static List<PotionData> ReadPotions(JsonField json) =>
-        [.. json.Members().Where(member => member.Name.Contains(PotionData.KeyWord)).Select(member => new PotionData(member.Name, member.Value))];
+        [
+            .. json.Members()
+                .Where(member => member.Name.Contains(PotionData.KeyWord))
+                .Select(member => new PotionData(member.Name, member.Value)),
+        ];
 
     /// <summary>The ghost sword comes first, because the tutorial buys it; the others follow by their first price.</summary>
     private static List<ArtefactData> ReadArtefacts(JsonField json) =>
-        [.. json.Members()
-            .Select(member => ReadArtefact(member.Name, member.Value))
-            .OrderBy(artefact => artefact.Type != ArtefactTypes.AutoAttackHelperMultiplier)
-            .ThenBy(artefact => artefact.UpgradePriceList.Count > 0 ? artefact.UpgradePriceList[0] : 0)];
+        [
+            .. json.Members()
+                .Select(member => ReadArtefact(member.Name, member.Value))
+                .OrderBy(artefact => artefact.Type != ArtefactTypes.AutoAttackHelperMultiplier)
+                .ThenBy(artefact => artefact.UpgradePriceList.Count > 0 ? artefact.UpgradePriceList[0] : 0),
+        ];
 
     private static ArtefactData ReadArtefact(string key, JsonField json)
     {

@@ -13,7 +13,13 @@ public sealed partial class PowerupManager
     }
 
     /// <summary>The state of one powerup. Its bonuses and <see cref="IsRefillingNow"/> are neither saved nor copied.</summary>
-    public sealed class PowerupData(PowerupTypes type, bool unlocked, PowerupStates state, float useTimeLeft, DateTime availableDate) : IDuplicatable<PowerupData>
+    public sealed class PowerupData(
+        PowerupTypes type,
+        bool unlocked,
+        PowerupStates state,
+        float useTimeLeft,
+        DateTime availableDate
+    ) : IDuplicatable<PowerupData>
     {
         private const float ShortestCooldownShare = 0.1f;
 
@@ -25,7 +31,13 @@ public sealed partial class PowerupManager
             : this(type, unlocked: false, PowerupStates.Available, useTimeLeft: 0, DateTime.MaxValue) { }
 
         public PowerupData(JsonField descriptor)
-            : this(descriptor["t"].AsNumbered<PowerupTypes>(), descriptor["u"].AsFlag(), descriptor["s"].AsNumbered<PowerupStates>(), descriptor["ut"].AsFloat(), descriptor["d"].AsDate()) { }
+            : this(
+                descriptor["t"].AsNumbered<PowerupTypes>(),
+                descriptor["u"].AsFlag(),
+                descriptor["s"].AsNumbered<PowerupStates>(),
+                descriptor["ut"].AsFloat(),
+                descriptor["d"].AsDate()
+            ) { }
 
         public PowerupTypes Type { get; } = type;
         public bool Unlocked { get; set; } = unlocked;
@@ -55,7 +67,8 @@ public sealed partial class PowerupManager
         /// <summary>Seconds of a whole reload, bonuses included.</summary>
         public float InitialCooldownTime => initialCooldownTime * Math.Clamp(CooldownShare, ShortestCooldownShare, 1);
 
-        private float CooldownShare => 1 - CooldownTypePenaltyPercentage - CooldownTimeCommonPenaltyPercentage - CooldownDragonsPenaltyPercentage;
+        private float CooldownShare =>
+            1 - CooldownTypePenaltyPercentage - CooldownTimeCommonPenaltyPercentage - CooldownDragonsPenaltyPercentage;
 
         public JsonObject GetDescriptor() =>
             new()

@@ -14,9 +14,21 @@ public sealed class DynamicAchievementData : IDuplicatable<DynamicAchievementDat
         : this(data, currentValue: 0, NoLevel, rewardTaken: false, SaveContainer.LongAgo) { }
 
     public DynamicAchievementData(StaticAchievementData data, JsonField serializedJSON)
-        : this(data, serializedJSON["cv"].AsBigInteger(), serializedJSON["cl"].AsInt(), serializedJSON["rt"].AsFlag(), serializedJSON["lud"].AsDate()) { }
+        : this(
+            data,
+            serializedJSON["cv"].AsBigInteger(),
+            serializedJSON["cl"].AsInt(),
+            serializedJSON["rt"].AsFlag(),
+            serializedJSON["lud"].AsDate()
+        ) { }
 
-    public DynamicAchievementData(StaticAchievementData data, BigInteger currentValue, int currentLevel, bool rewardTaken, DateTime lastUpdateDate)
+    public DynamicAchievementData(
+        StaticAchievementData data,
+        BigInteger currentValue,
+        int currentLevel,
+        bool rewardTaken,
+        DateTime lastUpdateDate
+    )
     {
         this.data = data;
         CurrentValue = currentValue;
@@ -52,21 +64,21 @@ public sealed class DynamicAchievementData : IDuplicatable<DynamicAchievementDat
     private Entries TargetEntry =>
         Type switch
         {
-AchievementTypes.TapXTimes => Entries.AchTapXTimes,
-AchievementTypes.KillXMonsters => Entries.AchKillXMonsters,
-AchievementTypes.CollectXCoins => Entries.AchCollectXGold,
-AchievementTypes.KillXBosses => Entries.AchKillXBosses,
-AchievementTypes.CollectXIngredients => Entries.AchCollectXIngredients,
-AchievementTypes.UpgradePlayerLevelXTimes => Entries.AchUpgLevelXTimes,
-AchievementTypes.TapHorseXTimes => Entries.AchTapHorseXTimes,
-AchievementTypes.BounceEnemyOffHorseXTimes => Entries.AchBounceOffTheHorseXTimes,
-AchievementTypes.LaunchXGoldenDragons => Entries.AchSummonGoldenDragonXTimes,
-AchievementTypes.CollectXTreasures => Entries.AchCollectXChests,
-AchievementTypes.CreateXPotions => Entries.AchCookXPotions,
-AchievementTypes.BuyXSwords => Entries.AchBuyXSwords,
-AchievementTypes.KillXStrongMonsters => Entries.AchKillXStrongMonsters,
-AchievementTypes.CompleteXKingdoms => Entries.AchCompleteXKingdoms,
-AchievementTypes.WalkXKMs => Entries.AchWalkXKMs,
+            AchievementTypes.TapXTimes => Entries.AchTapXTimes,
+            AchievementTypes.KillXMonsters => Entries.AchKillXMonsters,
+            AchievementTypes.CollectXCoins => Entries.AchCollectXGold,
+            AchievementTypes.KillXBosses => Entries.AchKillXBosses,
+            AchievementTypes.CollectXIngredients => Entries.AchCollectXIngredients,
+            AchievementTypes.UpgradePlayerLevelXTimes => Entries.AchUpgLevelXTimes,
+            AchievementTypes.TapHorseXTimes => Entries.AchTapHorseXTimes,
+            AchievementTypes.BounceEnemyOffHorseXTimes => Entries.AchBounceOffTheHorseXTimes,
+            AchievementTypes.LaunchXGoldenDragons => Entries.AchSummonGoldenDragonXTimes,
+            AchievementTypes.CollectXTreasures => Entries.AchCollectXChests,
+            AchievementTypes.CreateXPotions => Entries.AchCookXPotions,
+            AchievementTypes.BuyXSwords => Entries.AchBuyXSwords,
+            AchievementTypes.KillXStrongMonsters => Entries.AchKillXStrongMonsters,
+            AchievementTypes.CompleteXKingdoms => Entries.AchCompleteXKingdoms,
+            AchievementTypes.WalkXKMs => Entries.AchWalkXKMs,
             _ => throw new InvalidOperationException("NO SWITCH CASE FOR " + Type),
         };
 
@@ -97,7 +109,9 @@ AchievementTypes.WalkXKMs => Entries.AchWalkXKMs,
     }
 
     public string GetTargetString() =>
-        Type == AchievementTypes.SaveXFairies ? "DEPRECATED" : Localization.GetEntryWithParams(TargetEntry, Root.WrapBigInteger(TargetValue));
+        Type == AchievementTypes.SaveXFairies
+            ? "DEPRECATED"
+            : Localization.GetEntryWithParams(TargetEntry, Root.WrapBigInteger(TargetValue));
 
     public JsonObject GetSerializedJSON() =>
         new()

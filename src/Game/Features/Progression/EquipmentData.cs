@@ -3,10 +3,27 @@ using System.Text.Json.Nodes;
 namespace Torvel;
 
 /// <summary>A sword or a ring. Two records with the same <see cref="ID"/> are the same item.</summary>
-public sealed class EquipmentData(string newID, string spriteType, EquipmentTypes type, AbstractNameData nameData, CurrencyTypes priceType, BigInteger price, IReadOnlyDictionary<EquipmentAffectedPropertyTypes, BigInteger> affectedPropertiesDictionary) : IDuplicatable<EquipmentData>
+public sealed class EquipmentData(
+    string newID,
+    string spriteType,
+    EquipmentTypes type,
+    AbstractNameData nameData,
+    CurrencyTypes priceType,
+    BigInteger price,
+    IReadOnlyDictionary<EquipmentAffectedPropertyTypes, BigInteger> affectedPropertiesDictionary
+) : IDuplicatable<EquipmentData>
 {
     public EquipmentData(JsonField json)
-        : this(json["i"].AsText(), json["st"].AsText(), json["t"].AsNumbered<EquipmentTypes>(), ReadName(json), json["pt"].AsNumbered<CurrencyTypes>(), json["p"].AsBigInteger(), json["ap"].AsMap(JsonField.ParseNumbered<EquipmentAffectedPropertyTypes>, (_, bonus) => bonus.AsBigInteger())) { }
+        : this(
+            json["i"].AsText(),
+            json["st"].AsText(),
+            json["t"].AsNumbered<EquipmentTypes>(),
+            ReadName(json),
+            json["pt"].AsNumbered<CurrencyTypes>(),
+            json["p"].AsBigInteger(),
+            json["ap"]
+                .AsMap(JsonField.ParseNumbered<EquipmentAffectedPropertyTypes>, (_, bonus) => bonus.AsBigInteger())
+        ) { }
 
     /// <summary>"SW_" or "RN_", and the item's place in its catalogue, from 1.</summary>
     public string ID { get; } = newID;
@@ -19,7 +36,8 @@ public sealed class EquipmentData(string newID, string spriteType, EquipmentType
     public BigInteger Price { get; } = price;
 
     /// <summary>The bonuses while the item is equipped.</summary>
-    public IReadOnlyDictionary<EquipmentAffectedPropertyTypes, BigInteger> AffectedPropertiesDictionary { get; } = affectedPropertiesDictionary;
+    public IReadOnlyDictionary<EquipmentAffectedPropertyTypes, BigInteger> AffectedPropertiesDictionary { get; } =
+        affectedPropertiesDictionary;
 
     /// <summary>The catalogue's own record; null when it has none of that kind and id.</summary>
     public static EquipmentData? FindInCatalogue(EquipmentTypes type, string id) =>
@@ -42,7 +60,16 @@ public sealed class EquipmentData(string newID, string spriteType, EquipmentType
             ["ap"] = NumberedMap.Write(AffectedPropertiesDictionary, bonus => bonus.ToString()),
         };
 
-    public EquipmentData Copy() => new(ID, SpriteType, Type, NameData.Copy(), PriceType, Price, new OrderedDictionary<EquipmentAffectedPropertyTypes, BigInteger>(AffectedPropertiesDictionary));
+    public EquipmentData Copy() =>
+        new(
+            ID,
+            SpriteType,
+            Type,
+            NameData.Copy(),
+            PriceType,
+            Price,
+            new OrderedDictionary<EquipmentAffectedPropertyTypes, BigInteger>(AffectedPropertiesDictionary)
+        );
 
     public override string ToString() =>
         $"[EquipmentData: ID={ID}, SpriteType={SpriteType}, NameData={NameData}, Type={Type}, PriceType={PriceType}, "
@@ -56,8 +83,11 @@ public sealed class EquipmentData(string newID, string spriteType, EquipmentType
 
         // Older saves hold the name as a text under "n", which can't follow a change of language.
         if (json.AsObject().ContainsKey("n"))
-            return FindInCatalogue(type, json["i"].AsText())?.NameData.Copy() ?? throw json["i"].Expected("in the catalogue");
+            return FindInCatalogue(type, json["i"].AsText())?.NameData.Copy()
+                ?? throw json["i"].Expected("in the catalogue");
 
-        return type == EquipmentTypes.Swords ? new SwordsComplexNameData(json["nd"]) : new IndexedEntryNameData(json["nd"]);
+        return type == EquipmentTypes.Swords
+            ? new SwordsComplexNameData(json["nd"])
+            : new IndexedEntryNameData(json["nd"]);
     }
 }
