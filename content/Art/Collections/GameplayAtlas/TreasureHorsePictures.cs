@@ -1,0 +1,17 @@
+namespace Torvel.Art;
+
+/// <summary>The two horses of the cave and their loads.</summary>
+internal sealed class TreasureHorsePictures() : PictureSet("GameplayAtlas")
+{
+    private const float Size = .6f;
+
+    protected override void Define()
+    {
+        foreach (var (name, horse) in new[] { ("treasure_horse", Horse.Golden), ("mirror_horse", Horse.Mirrored) })
+        foreach (var (part, draw) in horse.Parts())
+            Add($"{name}_{part}", () => draw().Sized(Size));
+        Add("horse_load", Gear.Load);
+        Add("horse_diamond", Gear.LoadedDiamond);
+        Add("horse_mini", () => Horse.Golden.Whole().Sized(Size).Put(Gear.Load().Sized(.85f), -12, -80, -5)).Centred();
+    }
+}

@@ -1,0 +1,38 @@
+namespace Torvel.Art;
+
+/// <summary>The hero's and his horse's parts. All have one origin, so that they fit when laid on each other.</summary>
+internal sealed class HeroPictures() : PictureSet("Torvel")
+{
+    protected override void Define()
+    {
+        Add("hero_face", Rider.Face);
+        Add("hero_horse", Horse.Chestnut.Whole);
+        Add("hero_silhouette", Silhouette);
+        foreach (var (part, draw) in Horse.Chestnut.Parts())
+            Add($"hero_horse_{part}", draw);
+        foreach (var armor in Armor.All)
+        foreach (var (part, draw) in new Rider(armor).Parts())
+            Add($"{armor.Name}_{part}", draw);
+
+        Strip("armors", () => Armor.All.Select(armor => Mounted(armor, Sword.All[armor.Rank * 5 / 2])));
+    }
+
+    private static Pic Silhouette() =>
+        Mounted(Armor.All[5], Sword.All[4])
+            .Flat(Box(-200, -320, 400, 340), Palette.Night.Shade, mode: SKBlendMode.SrcATop);
+
+    private static Pic Mounted(Armor armor, Sword sword)
+    {
+        var hero = Horse.Chestnut.Whole();
+        foreach (var (part, draw) in new Rider(armor).Parts())
+        {
+            if (part == "head")
+                hero.Put(Rider.Face());
+            if (part == "right_hand")
+                hero.Put(sword.Draw(), -64, -132, -24);
+            hero.Put(draw());
+        }
+
+        return hero;
+    }
+}

@@ -1,0 +1,18 @@
+namespace Torvel.Art;
+
+/// <summary>The helper dragons' portraits and eggs.</summary>
+internal sealed class DragonBadgePictures() : PictureSet("UIAtlas")
+{
+    protected override void Define()
+    {
+        foreach (var (index, dragon) in Dragons.Helpers.Index())
+        {
+            var number = index + 1;
+            Add(
+                number == 1 ? "helper_dragon_icon" : $"helper_dragon{number}_icon",
+                () => DragonBadges.Portrait(dragon)
+            );
+            Add($"helper_dragon{number}_egg", () => DragonBadges.Egg(dragon, number)).Size(176, 176);
+        }
+    }
+}

@@ -1,0 +1,104 @@
+namespace Torvel.Art;
+
+/// <summary>What travels with the hero, and the traces of his blows.</summary>
+internal static class Gear
+{
+    private static readonly Tone Iron = 0x5B6480;
+    private static readonly Tone Gold = Palette.Gold;
+    private static readonly Tone Wood = Palette.Planks;
+    private static readonly SKColor Gleam = new(0xF0FFE08A);
+    private static readonly SKColor Spectral = new(0xFF4E7BF0);
+
+    /// <summary>The cannon without its wheel, origin on the ground. Its width, 110, decides where the hero stands.</summary>
+    public static Pic CannonBody() =>
+        new Pic()
+            .Add(Blob("-48,-10! -34,-40 4,-40 22,-10!"), Wood, 6)
+            .Put(
+                new Pic()
+                    .Add(Oval(-44, 0, 9), Gold, 3)
+                    .Add(Blob("-38,-14 -24,-24 10,-22! 44,-18! 44,18! 10,22! -24,24 -38,14"), Iron, 10)
+                    .Line(Line("-16,-30 -16,30"), 9, Gold.Base)
+                    .Add(Box(34, -23, 16, 46, 5), Gold, 5),
+                -2,
+                -48,
+                -24
+            )
+            .Sized(.96f);
+
+    /// <summary>The wheel, about its axle at (-10, -21). Unshaded, since it turns.</summary>
+    public static Pic CannonWheel() =>
+        new Pic()
+            .Add(Oval(-10, -21, 21), Wood, 0, 0)
+            .Dab(Oval(-10, -21, 14), Wood.Deep)
+            .Line(Line("-30,-21 10,-21"), 7, Wood.Light)
+            .Line(Line("-10,-41 -10,-1"), 7, Wood.Light)
+            .Add(Oval(-10, -21, 6), Gold, 0, 0, line: 3);
+
+    /// <summary>The treasure horse's load: a chest too full to shut, about its middle.</summary>
+    public static Pic Load() =>
+        new Pic()
+            .Add(Oval(-14, -12, 12).And(Oval(4, -15, 13)).And(Oval(21, -10, 11)), Gold, 3, line: 4)
+            .Put(
+                new Pic()
+                    .Add(Blob("0,0! 2,-16 16,-22 48,-22 62,-16 64,0!"), Palette.Wood, 5)
+                    .Line(Line("14,-26 14,4"), 8, Gold.Base)
+                    .Line(Line("50,-26 50,4"), 8, Gold.Base),
+                -33,
+                -8,
+                -13
+            )
+            .Add(Box(-31, -6, 62, 32, 5), Palette.Wood, 6)
+            .Line(Line("-19,-8 -19,30"), 8, Gold.Base)
+            .Line(Line("19,-8 19,30"), 8, Gold.Base)
+            .Add(Box(-8, -6, 16, 17, 4), Gold, 3, 2, line: 4)
+            .Dab(Oval(0, 2, 3, 4), Bits.Dark);
+
+    /// <summary>The diamond that sometimes rides on the load.</summary>
+    public static Pic LoadedDiamond()
+    {
+        Tone stone = 0x45C8F5;
+        return new Pic()
+            .Glow(0, 0, 44, stone.Light, stone.Light.WithAlpha(0))
+            .Add(Poly("-13,-17 13,-17 23,-5 0,21 -23,-5", 2), stone, 0, 0)
+            .Dab(Poly("0,-19 9,-5 0,22 -9,-5"), stone.Light)
+            .Line(Line("-24,-5 24,-5"), 3, Bits.White);
+    }
+
+    /// <summary>A blade's sweep about (0, 0), open to the left, thickest where the blade has just been: below.</summary>
+    public static Pic Sweep() =>
+        new Pic()
+            .Flat(
+                Blob("-20,-128! 70,-108 128,-30 122,48 84,98! 52,56! 92,10 88,-52 48,-102"),
+                Bits.White.WithAlpha(215)
+            )
+            .Flat(Blob("30,-118! 92,-84 124,-22 116,46 86,88! 106,30 106,-30 80,-82"), Gleam);
+
+    /// <summary>The streaks of a thrust, pointing right, their tip at (0, 0).</summary>
+    public static Pic Streaks() =>
+        new Pic()
+            .Flat(Blob("0,0! -56,-30 -150,-36! -84,-15! -190,0! -84,15! -150,36! -56,30"), Bits.White.WithAlpha(215))
+            .Flat(Blob("-10,0! -58,-13 -130,0! -58,13"), Gleam);
+
+    /// <summary>The mist round the ghost sword: the sword only adds light, and needs a darker ground against the sky.</summary>
+    public static Pic GhostMist() =>
+        new Pic()
+            .Flat(Oval(0, -44, 36, 82), Spectral.WithAlpha(190), 11)
+            .Flat(Tube("0,-4,22 -12,30,13 6,54,7 -6,72,2"), Spectral.WithAlpha(150), 5);
+
+    /// <summary>The contact shadow of a figure 300 wide.</summary>
+    public static Pic Shadow() => new Pic().Flat(Oval(0, 0, 100, 20), Bits.Dark.WithAlpha(95), 3);
+
+    /// <summary>Twelve rays that fade outwards, 280 across.</summary>
+    public static Pic Halo()
+    {
+        var clear = Gold.Base.WithAlpha(0);
+        var rays = Enumerable
+            .Range(0, 12)
+            .Select(ray => Poly("0,0 -20,-140 20,-140").Turn(ray * 30))
+            .Aggregate(Shape.And);
+        return new Pic()
+            .Glow(0, 0, 140, Bits.White, Gold.Light, clear)
+            .Flat(Box(-150, -150, 300, 300).Without(rays), Bits.Dark.WithAlpha(200), 2, SKBlendMode.DstOut)
+            .Glow(0, 0, 90, Bits.White, Gold.Light.WithAlpha(170), clear);
+    }
+}
