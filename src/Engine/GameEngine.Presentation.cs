@@ -31,6 +31,7 @@ public sealed partial class GameEngine
     {
         var list = drawListBuilder.Build();
         Platform.Draw(list);
+        ThrowUnreported();
         return list;
     }
 

@@ -76,6 +76,9 @@ public class Sprite : Drawable
         if (Shown is not { } picture)
             return;
 
+        if (Material.Saturation < 1 && picture.Grey is null)
+            picture.ReportMissingGrey(Engine);
+
         painter.Transform = Matrix3x2.CreateScale(SignedScale) * Node.WorldMatrix;
         var value = MathF.Min(Material.Value, BrightestValue);
         DrawPass(painter, picture, MathF.Min(value, 1), Material.IsAdditive);

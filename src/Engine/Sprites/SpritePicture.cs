@@ -3,6 +3,8 @@ namespace Torvel.Engine;
 /// <summary>One picture of a collection. Its rectangles are in world units, relative to its pivot.</summary>
 public sealed class SpritePicture
 {
+    private bool hasReportedMissingGrey;
+
     internal SpritePicture(string name, TextureRegion region, Rect bounds, Rect frame)
     {
         Name = name;
@@ -23,12 +25,22 @@ public sealed class SpritePicture
     /// <summary>Left, right, top and bottom border for slicing, as shares of <see cref="Bounds"/>.</summary>
     public Vector4 Borders { get; internal init; }
 
-    /// <summary>Whether it can be shown with a saturation below 1. Without a twin it keeps its colours.</summary>
+    /// <summary>Whether it can be shown with a saturation below 1. Trying without a twin is reported.</summary>
     public bool HasGreyTwin => Grey is not null;
 
     internal TextureRegion Region { get; }
 
     internal TextureRegion? Grey { get; init; }
+
+    /// <summary>Once only: it is drawn in its colours, picture after picture.</summary>
+    internal void ReportMissingGrey(GameEngine engine)
+    {
+        if (hasReportedMissingGrey)
+            return;
+
+        hasReportedMissingGrey = true;
+        engine.Report(new KeyNotFoundException($"The picture \"{Name}\" has no grey twin."));
+    }
 
     internal static SpritePicture Whole(Texture texture)
     {

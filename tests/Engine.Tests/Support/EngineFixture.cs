@@ -16,20 +16,22 @@ public abstract class EngineFixture
     protected virtual EngineOptions Options => new("", null, 1, Clock);
 
     [SetUp]
-    public void StartEngine()
-    {
-        Log.Clear();
-        Window = new NoWindow();
-        Clock = new ManualClock();
-        Engine = new GameEngine(Window, Options);
-        Root = Engine.Scenes.Add(new Node(Engine, "Root"));
-    }
+    public void StartEngine() => StartEngine(new NoWindow());
 
     [TearDown]
     public void EndEngine() => Engine.Dispose();
 
     protected static void AssertNear(Vector3 actual, Vector3 expected) =>
         Assert.That(Vector3.Distance(actual, expected), Is.LessThan(0.001f), $"{actual} should be {expected}");
+
+    protected void StartEngine(NoWindow window)
+    {
+        Log.Clear();
+        Window = window;
+        Clock = new ManualClock();
+        Engine = new GameEngine(Window, Options);
+        Root = Engine.Scenes.Add(new Node(Engine, "Root"));
+    }
 
     protected void Step(int frames = 1)
     {
