@@ -1,6 +1,8 @@
 namespace Torvel.Engine;
 
-/// <summary>Moves a number through its keys: with an easing from each key to the next, or on one smooth curve.</summary>
+/// <summary>
+/// Moves a number through its keys: with an easing from each key to the next, or on one smooth curve.
+/// </summary>
 internal sealed class ValueTrack : Track
 {
     private readonly ClipValue driven;

@@ -1,6 +1,8 @@
 namespace Torvel.Engine;
 
-/// <summary>Takes the shapes of one drawable after the other, culls and masks them, and writes them to a draw list.</summary>
+/// <summary>
+/// Takes the shapes of one drawable after the other, culls and masks them, and writes them to a draw list.
+/// </summary>
 internal sealed class Painter(DrawList list, List<MaskLink> masks, HashSet<Texture> drawnTextures)
 {
     private Rect visible;

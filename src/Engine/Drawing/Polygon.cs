@@ -51,7 +51,9 @@ internal static class Polygon
         return Rect.Between(min, max);
     }
 
-    /// <summary>The corners of a rectangle, counter-clockwise from the lower left. Texture places count y down.</summary>
+    /// <summary>
+    /// The corners of a rectangle, counter-clockwise from the lower left. Texture places count y down.
+    /// </summary>
     public static void FromRect(in Rect area, in Rect uv, in Matrix3x2 matrix, Span<Corner> corners)
     {
         corners[0] = new Corner(Vector2.Transform(area.Min, matrix), new Vector2(uv.X, uv.Top));

@@ -8,7 +8,9 @@ namespace Torvel.Engine;
 /// </summary>
 public sealed class ParticleEmitter(ParticleLook look) : Drawable
 {
-    /// <summary>Units in one step beyond which the node was put elsewhere and didn't fly: no trail joins the two.</summary>
+    /// <summary>
+    /// Units in one step beyond which the node was put elsewhere and didn't fly: no trail joins the two.
+    /// </summary>
     private const float LongestFlight = 2;
 
     private const float LongestStep = 1f / 30;
@@ -121,7 +123,9 @@ public sealed class ParticleEmitter(ParticleLook look) : Drawable
 
     protected override void OnDisabled() => Clear();
 
-    /// <summary>Of values spread evenly from 0 to 1: the two round a progress, and its share of the way between them.</summary>
+    /// <summary>
+    /// Of values spread evenly from 0 to 1: the two round a progress, and its share of the way between them.
+    /// </summary>
     private static (T From, T To, float Share) Neighbours<T>(T[] values, float progress)
     {
         var place = progress * (values.Length - 1);

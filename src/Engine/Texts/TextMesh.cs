@@ -52,7 +52,9 @@ public sealed class TextMesh : Drawable
     /// <summary>A text that is still wider after wrapping shrinks evenly to this many units; 0 is none.</summary>
     public float MaxWidth { get; set; }
 
-    /// <summary>The text's rectangle in its own space, <see cref="Scale"/> counted. An empty text has no size.</summary>
+    /// <summary>
+    /// The text's rectangle in its own space, <see cref="Scale"/> counted. An empty text has no size.
+    /// </summary>
     public Rect Bounds => BoundsOf(Arranged(layout, Text));
 
     /// <summary>The upright world rectangle round <see cref="Bounds"/>.</summary>

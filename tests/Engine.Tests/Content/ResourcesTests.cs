@@ -11,18 +11,34 @@ public sealed class ResourcesTests : StageFixture
 
         AssertRect(poster.Bounds, -1.5f, -1, 3, 2);
         Assert.That(resources.Text("Data/Lines"), Is.EqualTo("é\n龙"));
-        Assert.That(resources.Audio("Audio/second"), Has.Property("Samples").EqualTo(44100).And.Property("Seconds").EqualTo(1));
-        Assert.That(resources.Audio("Audio/music"), Has.Property("Samples").EqualTo(88200).And.Property("Seconds").EqualTo(4));
+        Assert.That(
+            resources.Audio("Audio/second"),
+            Has.Property("Samples").EqualTo(44100).And.Property("Seconds").EqualTo(1)
+        );
+        Assert.That(
+            resources.Audio("Audio/music"),
+            Has.Property("Samples").EqualTo(88200).And.Property("Seconds").EqualTo(4)
+        );
     }
 
     [Test]
     public void What_is_missing_or_damaged_throws_with_its_name()
     {
-        Func<string, object>[] loaders = [Engine.Resources.Text, Engine.Resources.Texture, Engine.Resources.Audio, Engine.Resources.Sprites, Engine.Resources.Font];
+        Func<string, object>[] loaders =
+        [
+            Engine.Resources.Text,
+            Engine.Resources.Texture,
+            Engine.Resources.Audio,
+            Engine.Resources.Sprites,
+            Engine.Resources.Font,
+        ];
         foreach (var load in loaders)
             Assert.That(() => load("Nowhere"), Throws.TypeOf<FileNotFoundException>().With.Message.Contains("Nowhere"));
 
-        Assert.That(() => Engine.Resources.Audio("Audio/noise"), Throws.TypeOf<InvalidDataException>().With.Message.Contains("noise"));
+        Assert.That(
+            () => Engine.Resources.Audio("Audio/noise"),
+            Throws.TypeOf<InvalidDataException>().With.Message.Contains("noise")
+        );
         Assert.That(() => Texture.FromBytes(TestContent.Png[..20]), Throws.TypeOf<InvalidDataException>());
         Assert.That(() => Texture.FromBytes(new byte[100]), Throws.TypeOf<InvalidDataException>());
     }

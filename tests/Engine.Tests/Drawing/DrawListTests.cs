@@ -7,7 +7,15 @@ public sealed class DrawListTests : StageFixture
     {
         var lifted = Square(Root.AddChild("lifted", z: 1)).Node;
         Square(lifted.AddChild("its child"));
-        (string, float)[] others = [("nearer", -6.0001f), ("first", -6), ("second", -6), ("zero", 0), ("far", 3), ("farthest", 4)];
+        (string, float)[] others =
+        [
+            ("nearer", -6.0001f),
+            ("first", -6),
+            ("second", -6),
+            ("zero", 0),
+            ("far", 3),
+            ("farthest", 4),
+        ];
         foreach (var (name, z) in others)
             Square(Root.AddChild(name, z: z));
         lifted.Z = -7;
@@ -70,7 +78,14 @@ public sealed class DrawListTests : StageFixture
         var list = Root.AddChild("List");
         Square(list.AddChild("Row"));
         Square(list.AddChild("Hidden row", y: 2));
-        var mask = Root.Add(new Mask { Target = list, Size = new Vector2(10, 10), Anchor = Anchor.LowerCenter });
+        var mask = Root.Add(
+            new Mask
+            {
+                Target = list,
+                Size = new Vector2(10, 10),
+                Anchor = Anchor.LowerCenter,
+            }
+        );
 
         var quads = DrawQuads();
         Assert.That(quads, Has.Count.EqualTo(2));
@@ -98,7 +113,9 @@ public sealed class DrawListTests : StageFixture
     public void A_copied_look_draws_the_same_and_then_goes_its_own_way()
     {
         var row = Root.AddChild("Row", 1, 2);
-        var plate = row.Add(new SlicedSprite(Things, "square") { Size = new Vector2(300, 120), Material = Material.Hsv.Copy() });
+        var plate = row.Add(
+            new SlicedSprite(Things, "square") { Size = new Vector2(300, 120), Material = Material.Hsv.Copy() }
+        );
         row.Add(new TouchBox());
         row.AddChild("Title", z: -1).Add(new TextMesh(Engine.Resources.Font("4"), "ab cd") { WrapWidth = 60 });
         Square(row.AddChild("Off")).Node.Active = false;
@@ -116,7 +133,9 @@ public sealed class DrawListTests : StageFixture
     public void Stepping_and_drawing_a_busy_scene_allocates_nothing()
     {
         var turning = Square(Root.AddChild("Turning")).Node;
-        turning.Add(new Animator(new Clip("Turn", 1, loop: true).Track("", ClipValue.Rotation, (0, 0), (1, 360)))).Play("Turn");
+        turning
+            .Add(new Animator(new Clip("Turn", 1, loop: true).Track("", ClipValue.Rotation, (0, 0), (1, 360))))
+            .Play("Turn");
         Root.Add(new Mask { Target = turning, Size = new Vector2(0.3f) });
         Root.Add(new TextMesh(Engine.Resources.Font("4"), "ab ^CFF0000FFcd"));
         Root.Add(new RadialSprite(Things, "square") { Fill = 0.7f });

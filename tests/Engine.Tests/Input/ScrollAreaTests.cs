@@ -12,7 +12,14 @@ public sealed class ScrollAreaTests : StageFixture
     {
         var list = Root.AddChild("List");
         list.Add(new TouchBox { Size = new Vector2(10, 10) });
-        area = list.Add(new ScrollArea { Content = list.AddChild("Content"), VisibleLength = 10, ContentLength = 14 });
+        area = list.Add(
+            new ScrollArea
+            {
+                Content = list.AddChild("Content"),
+                VisibleLength = 10,
+                ContentLength = 14,
+            }
+        );
         var row = area.Content.AddChild("Button", z: -1);
         row.Add(new TouchBox { Size = Vector2.One });
         button = row.Add(new TouchItem());

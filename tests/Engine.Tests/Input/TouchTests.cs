@@ -38,7 +38,10 @@ public sealed class TouchTests : StageFixture
         Button("later");
         Button("beside").Node.X = 2;
 
-        Assert.That(Engine.Touches.PickAll(Vector2.Zero).Select(box => box.Node.Name), Is.EqualTo(["near", "later", "earlier"]));
+        Assert.That(
+            Engine.Touches.PickAll(Vector2.Zero).Select(box => box.Node.Name),
+            Is.EqualTo(["near", "later", "earlier"])
+        );
     }
 
     [TestCase("moved away", true)]

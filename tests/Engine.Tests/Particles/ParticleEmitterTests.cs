@@ -23,7 +23,13 @@ public sealed class ParticleEmitterTests : StageFixture
     [Test]
     public void Without_game_time_only_advancing_by_hand_moves_grows_and_fades_them()
     {
-        var look = Dot with { Speed = 4, Direction = 0, SizeOverLife = [1, 3], ColorOverLife = [Color.White, Color.Clear] };
+        var look = Dot with
+        {
+            Speed = 4,
+            Direction = 0,
+            SizeOverLife = [1, 3],
+            ColorOverLife = [Color.White, Color.Clear],
+        };
         var emitter = Root.Add(new ParticleEmitter(look));
         Root.Rotation = 90;
         Engine.Time.Scale = 0;

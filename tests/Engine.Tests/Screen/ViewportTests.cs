@@ -10,7 +10,12 @@ public sealed class ViewportTests : StageFixture
     public void The_whole_world_shows_between_the_bars(int width, int height, float barX, float barY)
     {
         Restart(new Vector2(width, height));
-        Vector2[] pixels = [new(barX + 0.01f, barY + 0.01f), new(width - barX - 0.01f, height - barY - 0.01f), new(barX - 1, barY - 1)];
+        Vector2[] pixels =
+        [
+            new(barX + 0.01f, barY + 0.01f),
+            new(width - barX - 0.01f, height - barY - 0.01f),
+            new(barX - 1, barY - 1),
+        ];
         foreach (var (finger, pixel) in pixels.Index())
             Window.Send(new PlatformEvent(PlatformEventKind.Pressed, finger, pixel));
         Step();

@@ -81,5 +81,6 @@ public sealed class AudioTests : StageFixture
         Assert.That(Window.Voices, Has.Count.EqualTo(1));
     }
 
-    private AudioSource Source() => Root.AddChild("Source").Add(new AudioSource { Clip = Engine.Resources.Audio("Audio/second") });
+    private AudioSource Source() =>
+        Root.AddChild("Source").Add(new AudioSource { Clip = Engine.Resources.Audio("Audio/second") });
 }

@@ -6,7 +6,15 @@ public sealed class SpriteTests : StageFixture
     [TestCase(2, 3, false, -0.5f, 0, 2, 3)]
     [TestCase(-1, -2, false, -0.75f, -2, 1, 2)]
     [TestCase(2, 1, true, -1.5f, 0, 2, 1)]
-    public void Bounds_count_the_own_scale_and_not_the_nodes(float scaleX, float scaleY, bool flip, float x, float y, float width, float height)
+    public void Bounds_count_the_own_scale_and_not_the_nodes(
+        float scaleX,
+        float scaleY,
+        bool flip,
+        float x,
+        float y,
+        float width,
+        float height
+    )
     {
         var node = Root.AddChild("Figure", 1, 1);
         node.Scale = new Vector2(2, 2);
@@ -21,7 +29,14 @@ public sealed class SpriteTests : StageFixture
     public void A_new_picture_puts_the_material_back_before_it_says_so_and_keeps_the_rest()
     {
         var color = Color.FromHex("#FF000080");
-        var sprite = Root.Add(new Sprite(Things, "square") { Color = color, Scale = new Vector2(2), Material = Material.Additive });
+        var sprite = Root.Add(
+            new Sprite(Things, "square")
+            {
+                Color = color,
+                Scale = new Vector2(2),
+                Material = Material.Additive,
+            }
+        );
         Material? seen = null;
         sprite.PictureChanged += () => seen = sprite.Material;
 

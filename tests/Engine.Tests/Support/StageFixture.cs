@@ -45,7 +45,10 @@ public abstract class StageFixture : EngineFixture
 
     /// <summary>Draws, and adds up the square units that the quads cover.</summary>
     protected float DrawnArea() =>
-        DrawCorners().Sum(quad => MathF.Abs(Vector2.Cross(quad[2].Position - quad[0].Position, quad[3].Position - quad[1].Position)) / 2);
+        DrawCorners()
+            .Sum(quad =>
+                MathF.Abs(Vector2.Cross(quad[2].Position - quad[0].Position, quad[3].Position - quad[1].Position)) / 2
+            );
 
     private static Rect Around(IEnumerable<Vector2> points) =>
         Rect.Between(points.Aggregate(Vector2.Min), points.Aggregate(Vector2.Max));

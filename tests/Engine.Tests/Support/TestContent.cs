@@ -2,7 +2,9 @@ using System.Text.Json;
 
 namespace Torvel.Engine.Tests;
 
-/// <summary>A tiny content folder, written once for all tests. The engine never opens the pages, so there are none.</summary>
+/// <summary>
+/// A tiny content folder, written once for all tests. The engine never opens the pages, so there are none.
+/// </summary>
 [SetUpFixture]
 public sealed class TestContent
 {
@@ -40,7 +42,15 @@ public sealed class TestContent
         JsonSerializer.SerializeToUtf8Bytes(
             new
             {
-                pages = new[] { new { file = page, width = 2 * unit, height = unit } },
+                pages = new[]
+                {
+                    new
+                    {
+                        file = page,
+                        width = 2 * unit,
+                        height = unit,
+                    },
+                },
                 pictures = new
                 {
                     square = new
@@ -68,11 +78,34 @@ public sealed class TestContent
         var advance = LetterWidth * size;
         var glyphs = "abcdC^-01F龙骑士，（".ToDictionary(
             character => (int)character,
-            object (_) => new { page = 0, place = new[] { 0, 0, 25 * size, 50 * size }, x = 0, y = 0, advance }
+            object (_) =>
+                new
+                {
+                    page = 0,
+                    place = new[] { 0, 0, 25 * size, 50 * size },
+                    x = 0,
+                    y = 0,
+                    advance,
+                }
         );
         glyphs[' '] = new { advance };
-        var pages = new[] { new { file = "font.png", width = 64, height = 64 } };
-        return JsonSerializer.SerializeToUtf8Bytes(new { pages, lineHeight = 2 * advance, glyphs });
+        var pages = new[]
+        {
+            new
+            {
+                file = "font.png",
+                width = 64,
+                height = 64,
+            },
+        };
+        return JsonSerializer.SerializeToUtf8Bytes(
+            new
+            {
+                pages,
+                lineHeight = 2 * advance,
+                glyphs,
+            }
+        );
     }
 
     private static byte[] StereoWavHeader(int samples) =>

@@ -13,7 +13,12 @@ public sealed class TextMeshTests : StageFixture
     [TestCase("a\n\nabc", 0, 3, 3)]
     [TestCase("ab cd", 5, 5, 1)]
     [TestCase("ab   cd a", 4, 4, 2)]
-    public void A_text_measures_alike_in_both_fonts_before_and_after_it_is_set(string text, int wrapAfter, int letters, int lines)
+    public void A_text_measures_alike_in_both_fonts_before_and_after_it_is_set(
+        string text,
+        int wrapAfter,
+        int letters,
+        int lines
+    )
     {
         Root.Active = false;
         foreach (var (font, scale) in new[] { ("4", 1), ("2", 2) })
@@ -82,5 +87,11 @@ public sealed class TextMeshTests : StageFixture
     }
 
     private TextMesh Mesh(string text, int wrapAfter = 0) =>
-        Root.Add(new TextMesh(Engine.Resources.Font("4"), text) { Anchor = Anchor.UpperLeft, WrapWidth = (int)(wrapAfter * Letter * 100) });
+        Root.Add(
+            new TextMesh(Engine.Resources.Font("4"), text)
+            {
+                Anchor = Anchor.UpperLeft,
+                WrapWidth = (int)(wrapAfter * Letter * 100),
+            }
+        );
 }
