@@ -413,5 +413,13 @@ public sealed partial class LocalizationManager
         UpgNameLvl,
         UpgradeDragonNextWorld,
         Dragon154RewardDescription,
+        Yes,
+        No,
+        HouseAdvertTitle,
+        HouseAdvertMessage,
+        HouseAdvertCountdown,
+        HouseAdvertClose,
+        SandboxPurchaseTitle,
+        SandboxPurchaseQuestion,
     }
 }
