@@ -40,18 +40,24 @@ public static class Shape
     public static SKPath Tube(string points) => Outlines.Tube(Knot.Parse(points));
 
     /// <summary>A star about (x, y) with one tip straight up and rounded corners.</summary>
-    public static SKPath Star(float x, float y, int tips, float outer, float inner, float radius = 0)
-    {
-        var corners = Enumerable
-            .Range(0, tips * 2)
-            .Select(index =>
-            {
-                var (sine, cosine) = MathF.SinCos(index * MathF.PI / tips);
-                var reach = index % 2 == 0 ? outer : inner;
-                return new Knot(new(x + sine * reach, y - cosine * reach));
-            });
-        return Outlines.Polygon([.. corners], radius);
-    }
+    public static SKPath Star(float x, float y, int tips, float outer, float inner, float radius = 0) =>
+        Outlines.Polygon(Zigzag(tips, outer, inner), radius).Move(x, y);
+
+    /// <summary>A glint with four thin rays.</summary>
+    public static SKPath Spark(float x, float y, float radius) => Star(x, y, 4, radius, radius * .23f);
+
+    /// <summary>A ball with sharp tufts that stand out by <paramref name="depth"/>: fur, bristles, thorns.</summary>
+    public static SKPath Fuzz(float x, float y, float radius, int tufts, float depth, float tall = 1) =>
+        Outlines.Smooth(Zigzag(tufts, radius + depth, radius, tall), closed: true).Move(x, y);
+
+    /// <summary>A slice of a disc; degrees run clockwise from the right.</summary>
+    public static SKPath Sector(float x, float y, float radius, float start, float sweep) =>
+        Build(path =>
+        {
+            path.MoveTo(x, y);
+            path.ArcTo(new SKRect(x - radius, y - radius, x + radius, y + radius), start, sweep, false);
+            path.Close();
+        });
 
     /// <summary>The area that a round pen covers along any path.</summary>
     public static SKPath Stroked(this SKPath shape, float width)
@@ -86,4 +92,17 @@ public static class Shape
 
     /// <summary>The shape with the other cut out of it.</summary>
     public static SKPath Without(this SKPath shape, SKPath other) => shape.Op(other, SKPathOp.Difference) ?? shape;
+
+    private static Knot[] Zigzag(int tips, float outer, float inner, float tall = 1) =>
+        [
+            .. Enumerable
+                .Range(0, tips * 2)
+                .Select(index =>
+                {
+                    var (sine, cosine) = MathF.SinCos(index * MathF.PI / tips);
+                    var isTip = index % 2 == 0;
+                    var reach = isTip ? outer : inner;
+                    return new Knot(new(sine * reach, -cosine * reach * tall), IsCorner: isTip);
+                }),
+        ];
 }
