@@ -15,6 +15,13 @@ public sealed partial class MainManager
         UpdateTimeState();
     }
 
+    /// <summary>The same together with all sound, for what covers the whole game.</summary>
+    public void HoldTimeAndSound(bool hold)
+    {
+        SetTimeState(hold);
+        GlobalSound.MuteAllAudio(hold);
+    }
+
     public void ResetTimeState()
     {
         timeScalePauseCalls = 0;

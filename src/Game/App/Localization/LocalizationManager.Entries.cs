@@ -421,5 +421,8 @@ public sealed partial class LocalizationManager
         HouseAdvertClose,
         SandboxPurchaseTitle,
         SandboxPurchaseQuestion,
+        SettingIsWrong,
+        SettingIsUnknown,
+        SettingsAreUnreadable,
     }
 }

@@ -57,7 +57,12 @@ public sealed class HouseAdvertService(Card card) : Component, IAdvertService
 
         VideoIsReady = false;
         card.Show(
-            new CardPage(CardTexts.AdvertTitle, CardTexts.AdvertMessage, [CardTexts.AdvertClose], End)
+            new CardPage(
+                Localization.GetEntry(Entries.HouseAdvertTitle),
+                Localization.GetEntry(Entries.HouseAdvertMessage),
+                [Localization.GetEntry(Entries.HouseAdvertClose)],
+                End
+            )
             {
                 Countdown = VideoSeconds,
                 Opened = Begin,

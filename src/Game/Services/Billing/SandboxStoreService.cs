@@ -28,9 +28,13 @@ public sealed class SandboxStoreService(Card card, Preferences preferences) : IS
     public void Buy(StoreProduct product) =>
         card.Show(
             new CardPage(
-                CardTexts.SandboxTitle,
-                CardTexts.SandboxQuestion(product.PriceText),
-                [CardTexts.SandboxBuy, CardTexts.SandboxCancel],
+                Localization.GetEntry(Entries.SandboxPurchaseTitle),
+                Localization.GetEntryWithParams(
+                    Entries.SandboxPurchaseQuestion,
+                    product.Id.Split('.')[^1],
+                    product.PriceText
+                ),
+                [Localization.GetEntry(Entries.Yes), Localization.GetEntry(Entries.No)],
                 button => PurchaseEnded?.Invoke(button == BuyButton ? Sell(product) : Decline(product))
             )
         );
