@@ -42,29 +42,7 @@ internal static class BuildVerb
             new Sounds(),
         ];
         foreach (var kind in kinds)
-            Refresh(kind, new Receipt(Path.Combine(receipts, kind.Name), contentFolder), new Output(contentFolder));
-    }
-
-    private static void Refresh(IContentKind kind, Receipt receipt, Output output)
-    {
-        var fingerprint = Receipt.Fingerprint(kind.Inputs());
-        if (receipt.Covers(fingerprint))
-            return;
-
-        Console.WriteLine($"Content: making {kind.Name} ...");
-        var clock = Stopwatch.StartNew();
-        receipt.Withdraw();
-        try
-        {
-            var summary = kind.Make(output);
-            receipt.Write(fingerprint, output.Files);
-            Console.WriteLine($"Content: {summary} in {clock.Elapsed.TotalSeconds:F1} s");
-        }
-        catch
-        {
-            receipt.Write("failed", output.Files);
-            throw;
-        }
+            new Receipt(Path.Combine(receipts, kind.Name), contentFolder).Refresh(kind);
     }
 
     // An editor and a terminal may build at the same time.
