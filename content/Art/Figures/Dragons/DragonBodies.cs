@@ -20,7 +20,6 @@ internal static class DragonBodies
             .Add(Oval(26, 60, 11, 7), dragon.Skin.Far, 3)
             .Add(Oval(4, 30, 41, 33), dragon.Skin, 8)
             .On(Oval(22, 36, 27, 28), dragon.Belly, 5)
-            .Line(Line("22,44 26,47 30,44"), 4, dragon.Belly.Deep)
             .Add(Oval(-12, 60, 12, 8), dragon.Skin, 3)
             .Add(Tube("-10,28,8 0,36,7"), dragon.Skin, 3, line: 4);
 

@@ -37,7 +37,8 @@ internal static class DragonHeads
             .On(Oval(26, 17, 30, 11), dragon.Belly, 3)
             .Dab(Oval(47, -18, 3, 3.5f), Bits.Dark)
             .Eye(15, -22, 8)
-            .Add(Blob("32,-2! 48,-9 66,-6! 58,-1 64,5! 48,4"), dragon.Trim, 0, 0, line: 3);
+            .Add(Blob("38,-1 48,-10 56,-12 66,-22! 64,-9 70,-4! 62,6 48,8"), dragon.Web, 0, 0, line: 3)
+            .Dab(Oval(50, -1, 9, 5, -15), dragon.Trim.Light);
 
     /// <summary>In a bobble hat and a scarf.</summary>
     public static Pic Wintry(Dragon dragon) =>
@@ -66,15 +67,11 @@ internal static class DragonHeads
     /// <summary>Under a little rain cloud of its own.</summary>
     public static Pic Rainy(Dragon dragon) =>
         new Pic()
-            .Add(Blob("-20,-24! -44,-26! -36,-14 -42,-2! -20,0!"), dragon.Web, 3)
-            .Face(dragon)
-            .Add(
-                Oval(-22, -50, 11).And(Oval(-3, -57, 14)).And(Oval(17, -52, 11)).And(Box(-22, -52, 40, 12)),
-                dragon.Trim,
-                5
-            )
-            .Flat(Blob("-12,-34! -8,-25 -12,-21 -16,-25"), dragon.Belly.Base)
-            .Flat(Blob("-4,-18! 0,-9 -4,-5 -8,-9"), dragon.Belly.Base);
+            .Add(Blob("-20,-20! -42,-22! -36,-11 -40,0! -20,2!"), dragon.Web, 3)
+            .Face(dragon, "-26,-10 -20,-30 6,-40 28,-34 37,-23 51,-18 57,-4 48,8 22,14 -10,12 -24,4")
+            .Add(Blob("-40,-46! -35,-36 -40,-31 -45,-36"), dragon.Web, 0, 0, line: 3)
+            .Add(Blob("-20,-46! -15,-35 -20,-30 -25,-35"), dragon.Web, 0, 0, line: 3)
+            .Add(Oval(-32, -63, 10).And(Oval(-14, -62, 8)).And(Box(-54, -62, 54, 13, 6)), dragon.Trim, 4, line: 4);
 
     public static Pic Helmeted(Dragon dragon) =>
         new Pic()
@@ -129,7 +126,7 @@ internal static class DragonHeads
         Flames(dragon.Trim, dragon.Web)
             .Add(Oval(4, -17, 31, 30), dragon.Skin)
             .On(Oval(18, -10, 20, 22), dragon.Belly, 3)
-            .Add(Blob("30,-21! 48,-18 60,2! 46,-1 30,3!"), dragon.Web, 4)
+            .Add(Blob("30,-19! 44,-16 55,-3! 42,0 30,1!"), dragon.Web, 4)
             .Eye(16, -19, 7.5f);
 
     public static Pic Maned(Dragon dragon) =>

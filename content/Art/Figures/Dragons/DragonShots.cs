@@ -20,7 +20,7 @@ internal static class DragonShots
     /// <summary>The shots by their dragon's number. Dragons 8 and 16 shoot the powerups' arrow and poison.</summary>
     public static IEnumerable<(int Dragon, Func<Pic> Draw)> All =>
         [
-            (1, () => Comet(Violet)),
+            (1, Fireball),
             (2, Cheese),
             (3, () => Comet(Fire)),
             (4, Snowflake),
@@ -39,6 +39,8 @@ internal static class DragonShots
             (19, Ruby),
             (20, Spiral),
         ];
+
+    public static Pic Fireball() => Comet(Violet);
 
     public static Pic Cheese() =>
         new Pic()
@@ -105,19 +107,22 @@ internal static class DragonShots
     /// <summary>200 by 400, standing on its tip; sheer, so that the monsters it lifts stay in sight.</summary>
     private static Pic Hurricane()
     {
-        const int rings = 9;
-        var funnel = Blob("0,0! -10,-90 -26,-190 -74,-290 -94,-368! 94,-368! 68,-280 52,-180 34,-80");
-        var wind = new Pic().Flat(funnel, Iron.Light.WithAlpha(110), 3);
-        for (var ring = 0; ring < rings; ring++)
+        const int gusts = 8;
+        var wind = new Pic();
+        for (var gust = 0; gust < gusts; gust++)
         {
-            var (x, y) = (12 * MathF.Sin(ring * .8f), -18 - ring * 43f);
-            var (width, height) = (16 + ring * 9.6f, 9 + ring * 1.9f);
-            var gust = Oval(x, y, width, height, -7)
-                .Op(Oval(x - 3, y - 11, width - 4, height, -7), SKPathOp.Difference);
-            wind.Flat(Oval(x, y, width, height, -7), Wind.Base.WithAlpha(90)).Add(gust, Wind, 3, 0, line: 3);
+            var (x, y) = (13 * MathF.Sin(gust * .9f), -34 - gust * 46f);
+            var (width, height) = (20 + gust * 10.5f, 27 + gust * 1.2f);
+            var whirl = Oval(x, y, width, height, -8);
+            wind.Flat(whirl, (gust % 2 == 0 ? Wind.Base : Iron.Light).WithAlpha(150))
+                .Flat(whirl.Without(whirl.Move(gust % 2 == 0 ? -9 : 9, -5)), Iron.Base)
+                .Flat(whirl.Move(0, -4).Without(whirl.Move(gust % 2 == 0 ? -14 : 14, -17)), Bits.White);
         }
 
-        return wind.Put(Leaflet().Sized(.6f), -58, -210, 30).Put(Leaflet().Sized(.6f), 62, -120, 130);
+        return wind.Flat(Oval(0, -8, 40, 9), Bits.White.WithAlpha(190), 3)
+            .Flat(Oval(0, -364, 66, 15, -8), Iron.Base.WithAlpha(150))
+            .Put(Leaflet().Sized(.7f), -66, -200, 30)
+            .Put(Leaflet().Sized(.7f), 62, -110, 130);
     }
 
     public static Pic Sweet() =>

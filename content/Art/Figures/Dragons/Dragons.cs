@@ -12,7 +12,7 @@ internal static class Dragons
     /// <summary>The twenty helpers, in the order of their numbers.</summary>
     public static readonly Dragon[] Helpers =
     [
-        new(0x9A5BD6, 0xFFE6AE, 0xF07AA6, 0xFFF3DC),
+        new(0x9A5BD6, 0xFFDDEE, 0x5FE0C8, 0xFFF3DC) { Body = Holding(Fireball, .6f, 100) },
         new(0xFFC53D, 0xFFF3DC, 0xFF9A4D, 0xE2413F)
         {
             Head = Chubby,
@@ -35,7 +35,7 @@ internal static class Dragons
             Body = Whirling,
             Tail = Wisp,
         },
-        new(0x3D7BE0, 0xCDEBFF, 0x7ACBFE, 0xDDE3F2)
+        new(0x3D7BE0, 0xCDEBFF, 0x7ACBFE, 0x9AA3C8)
         {
             Head = Rainy,
             Body = Holding(Raindrop, .7f, 90),

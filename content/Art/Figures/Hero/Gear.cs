@@ -6,6 +6,7 @@ internal static class Gear
     private static readonly Tone Iron = 0x5B6480;
     private static readonly Tone Gold = Palette.Gold;
     private static readonly Tone Wood = Palette.Planks;
+    private static readonly Tone Chest = 0xA85A32;
     private static readonly SKColor Gleam = new(0xF0FFE08A);
     private static readonly SKColor Spectral = new(0xFF4E7BF0);
 
@@ -34,24 +35,21 @@ internal static class Gear
             .Line(Line("-10,-41 -10,-1"), 7, Wood.Light)
             .Add(Oval(-10, -21, 6), Gold, 0, 0, line: 3);
 
-    /// <summary>The treasure horse's load: a chest too full to shut, about its middle.</summary>
+    /// <summary>The treasure horse's load: a chest heaped with coins, about its middle.</summary>
     public static Pic Load() =>
         new Pic()
-            .Add(Oval(-14, -12, 12).And(Oval(4, -15, 13)).And(Oval(21, -10, 11)), Gold, 3, line: 4)
-            .Put(
-                new Pic()
-                    .Add(Blob("0,0! 2,-16 16,-22 48,-22 62,-16 64,0!"), Palette.Wood, 5)
-                    .Line(Line("14,-26 14,4"), 8, Gold.Base)
-                    .Line(Line("50,-26 50,4"), 8, Gold.Base),
-                -33,
-                -8,
-                -13
-            )
-            .Add(Box(-31, -6, 62, 32, 5), Palette.Wood, 6)
-            .Line(Line("-19,-8 -19,30"), 8, Gold.Base)
-            .Line(Line("19,-8 19,30"), 8, Gold.Base)
-            .Add(Box(-8, -6, 16, 17, 4), Gold, 3, 2, line: 4)
-            .Dab(Oval(0, 2, 3, 4), Bits.Dark);
+            // lid, thrown back
+            .Add(Poly("-33,-4 -28,-30 26,-30 33,-4", 8), Chest.Far, 0)
+            // coins
+            .Add(Oval(-18, -9, 12), Gold, 3, line: 3)
+            .Add(Oval(18, -9, 12), Gold, 3, line: 3)
+            .Add(Oval(0, -16, 14), Gold, 3, line: 3)
+            // box
+            .Add(Box(-33, -6, 66, 32, 5), Chest, 6)
+            .Line(Line("-21,-8 -21,30"), 8, Gold.Base)
+            .Line(Line("21,-8 21,30"), 8, Gold.Base)
+            .Add(Box(-8, -4, 16, 17, 4), Gold, 3, 2, line: 4)
+            .Dab(Oval(0, 4, 3, 4), Bits.Dark);
 
     /// <summary>The diamond that sometimes rides on the load.</summary>
     public static Pic LoadedDiamond()
@@ -67,11 +65,8 @@ internal static class Gear
     /// <summary>A blade's sweep about (0, 0), open to the left, thickest where the blade has just been: below.</summary>
     public static Pic Sweep() =>
         new Pic()
-            .Flat(
-                Blob("-20,-128! 70,-108 128,-30 122,48 84,98! 52,56! 92,10 88,-52 48,-102"),
-                Bits.White.WithAlpha(215)
-            )
-            .Flat(Blob("30,-118! 92,-84 124,-22 116,46 86,88! 106,30 106,-30 80,-82"), Gleam);
+            .Flat(Blob("-20,-128! 70,-108 128,-30 120,52 40,116! 84,56 92,0 82,-54 46,-102"), Bits.White.WithAlpha(225))
+            .Flat(Blob("30,-118! 90,-84 122,-22 114,48 72,94! 102,34 104,-30 78,-82"), Gleam);
 
     /// <summary>The streaks of a thrust, pointing right, their tip at (0, 0).</summary>
     public static Pic Streaks() =>

@@ -53,8 +53,7 @@ internal sealed record Horse(Tone Coat, Tone Hair, Tone Bridle)
             // face
             .Add(Blob("56,-128 66,-150 86,-152 102,-136 120,-122 122,-104 110,-93 88,-93 66,-100"), Coat)
             .On(Oval(118, -106, 23, 24), new Tone(Coat.Light, muzzle, Tone.Mix(Coat.Light, Coat.Base, .5f), Coat.Shade))
-            .Dab(Oval(114, -115, 3.5f, 5, 20), Bits.Dark)
-            .Line(Line("103,-104 110,-101 118,-103"), 3.5f)
+            .Dab(Oval(114, -112, 3.5f, 5, 20), Bits.Dark)
             .Line(Line("100,-146 95,-120 96,-88"), 8, Bridle.Base)
             .Eye(81, -127, 7.5f)
             // forelock
