@@ -35,11 +35,7 @@ internal static class DragonBadges
                 .Dab(Oval(-22, 52, 8), bold)
                 .Dab(Oval(22, 52, 8), bold)
                 .Dab(Oval(8, -28, 9), bold),
-            _ => egg.On(
-                    Blob("-64,6! -42,30 -32,0! -14,22 0,-22! 14,22 32,0! 42,30 64,6! 64,90! -64,90!"),
-                    dragon.Web,
-                    10
-                )
+            _ => egg.Dab(Blob("-64,6! -46,26 -32,-2! -17,14 0,-26! 17,14 32,-2! 46,26 64,6! 64,90! -64,90!"), bold)
                 .Dab(Blob("0,28! 14,54 0,68 -14,54"), light),
         };
         return egg.Gloss(-22, -40, 14, 8, -55);

@@ -9,11 +9,6 @@ internal static class DragonTails
 
     public static Pic Stub(Dragon dragon) => new Pic().Add(Tube("-14,46,12 -36,50,8 -48,42,4"), dragon.Skin, 4);
 
-    public static Pic Torch(Dragon dragon) =>
-        Stem(dragon)
-            .Add(Blob("-44,52 -60,48 -66,30! -57,33 -52,20! -40,36"), dragon.Trim, 4)
-            .Dab(Oval(-50, 43, 6), dragon.Trim.Light);
-
     public static Pic Shard(Dragon dragon) => Stem(dragon).Shard(-40, 48, -62, 28, dragon.Trim);
 
     public static Pic Leaf(Dragon dragon) => Stem(dragon).Add(Blob("-42,47! -48,32 -68,32! -60,50"), dragon.Trim, 4);

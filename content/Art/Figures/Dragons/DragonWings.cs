@@ -14,6 +14,9 @@ internal static class DragonWings
             )
             .Add(Tube("-11,20,5 -28,-10,5 -51,-29,3"), dragon.Skin, 2);
 
+    /// <summary>Webbed, and a third larger.</summary>
+    public static Pic Grand(Dragon dragon) => new Pic().Put(Webbed(dragon).Sized(1.35f), 4, -8);
+
     /// <summary>Far too small for their owner.</summary>
     public static Pic Tiny(Dragon dragon) =>
         new Pic().Add(Blob("-16,22! -28,0 -50,-8! -46,4 -52,14! -40,16 -36,27! -26,24"), dragon.Web, 4);

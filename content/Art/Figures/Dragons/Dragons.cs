@@ -20,7 +20,7 @@ internal static class Dragons
             Wing = Tiny,
             Tail = Stub,
         },
-        new(0xE2413F, 0xFFD9A0, 0xFF9A4D, 0xFFC53D) { Head = Blazing, Tail = Torch },
+        new(0xE2413F, 0xFFD9A0, 0xFF9A4D, 0xFFC53D) { Head = Blazing },
         new(0x5FD6E8, 0xFFFFFF, 0xD5F3FF, 0x4E62D8) { Head = Wintry, Body = Holding(Snowflake, .75f) },
         new(0x7DBB4B, 0xFFF1A8, 0xC8E86B, 0x3F9A3D)
         {
@@ -114,11 +114,11 @@ internal static class Dragons
     ];
 
     /// <summary>The bringer of gifts, with a sack of coins in its paws.</summary>
-    public static readonly Dragon Golden = new(0xFFC53D, 0xFFF8E0, 0xFF9A3D, 0xFFF3DC)
+    public static readonly Dragon Golden = new(0xFFC53D, 0xFFF8E0, 0xFFEDA8, 0xFFF3DC)
     {
         Head = Lucky,
         Body = Holding(Sack, 1),
-        Tail = Torch,
+        Wing = Grand,
     };
 
     private static Pic Sack()

@@ -7,7 +7,6 @@ internal static class Gear
     private static readonly Tone Gold = Palette.Gold;
     private static readonly Tone Wood = Palette.Planks;
     private static readonly Tone Chest = 0xA85A32;
-    private static readonly SKColor Gleam = new(0xF0FFE08A);
     private static readonly SKColor Spectral = new(0xFF4E7BF0);
 
     /// <summary>The cannon without its wheel, origin on the ground. Its width, 110, decides where the hero stands.</summary>
@@ -62,17 +61,17 @@ internal static class Gear
             .Line(Line("-24,-5 24,-5"), 3, Bits.White);
     }
 
-    /// <summary>A blade's sweep about (0, 0), open to the left, thickest where the blade has just been: below.</summary>
-    public static Pic Sweep() =>
+    /// <summary>A blade's sweep about (0, 0), open to the left.</summary>
+    public static Pic Sweep(SKColor gleam) =>
         new Pic()
             .Flat(Blob("-20,-128! 70,-108 128,-30 120,52 40,116! 84,56 92,0 82,-54 46,-102"), Bits.White.WithAlpha(225))
-            .Flat(Blob("30,-118! 90,-84 122,-22 114,48 72,94! 102,34 104,-30 78,-82"), Gleam);
+            .Flat(Blob("30,-118! 90,-84 122,-22 114,48 72,94! 102,34 104,-30 78,-82"), gleam);
 
     /// <summary>The streaks of a thrust, pointing right, their tip at (0, 0).</summary>
-    public static Pic Streaks() =>
+    public static Pic Streaks(SKColor gleam) =>
         new Pic()
-            .Flat(Blob("0,0! -56,-30 -150,-36! -84,-15! -190,0! -84,15! -150,36! -56,30"), Bits.White.WithAlpha(215))
-            .Flat(Blob("-10,0! -58,-13 -130,0! -58,13"), Gleam);
+            .Flat(Blob("0,0! -52,-38 -150,-56! -84,-20! -190,0! -84,20! -150,56! -52,38"), Bits.White.WithAlpha(215))
+            .Flat(Blob("-10,0! -52,-19 -130,0! -52,19"), gleam);
 
     /// <summary>The mist round the ghost sword: the sword only adds light, and needs a darker ground against the sky.</summary>
     public static Pic GhostMist() =>

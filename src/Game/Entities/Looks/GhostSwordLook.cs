@@ -6,14 +6,12 @@ public sealed class GhostSwordLook
     /// <summary>The size of its collider, which stands on the ground.</summary>
     public static readonly Vector2 ColliderSize = new(.5f, 2.4f);
 
-    private static readonly Color TraceTint = new(.6f, .85f, 1, 0);
-
     public GhostSwordLook(Node parent)
     {
         Container = parent.AddChild("AnimatorContainer");
         var puppet = new Puppet(Container.AddChild("Figure"));
-        puppet.AddHeld(GhostSwordClips.Sweep, parent.FieldSprite("strike_sweep")).Color = TraceTint;
-        puppet.AddHeld(GhostSwordClips.Streaks, parent.FieldSprite("strike_streaks")).Color = TraceTint;
+        puppet.AddHeld(GhostSwordClips.Sweep, parent.FieldSprite("ghost_sweep")).Alpha = 0;
+        puppet.AddHeld(GhostSwordClips.Streaks, parent.FieldSprite("ghost_streaks")).Alpha = 0;
         puppet.AddHeld(GhostSwordClips.Grip, parent.FieldSprite("ghost_sword_mist"));
         Weapon = puppet.AddHeld(GhostSwordClips.Grip, parent.FieldSprite("sword_01"));
         Animator = puppet.Animate(GhostSwordClips.All);

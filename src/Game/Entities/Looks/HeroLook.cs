@@ -27,6 +27,7 @@ public sealed class HeroLook
         if (mounted)
         {
             Shadow = parent.AddShadow(width: 1.6f);
+            Shadow.Node.LocalX = FigureX;
             (gait, seat) = AddHorse(Container.AddChild("Horse", FigureX));
         }
         else

@@ -9,8 +9,8 @@ public sealed class TreasureHorseLook
     private const float GroundY = -.55f;
     private const float PictureSize = .6f;
 
-    private static readonly Joint Load = new("Load", -20, -136, HorseClips.Trunk, RestTurn: 5);
-    private static readonly Joint Gem = new("Gem", 10, -205, HorseClips.Trunk, RestTurn: -12);
+    private static readonly Joint Load = new("Load", -22, -130, HorseClips.Trunk, RestTurn: 5);
+    private static readonly Joint Gem = new("Gem", -14, -186, HorseClips.Trunk, RestTurn: -12);
 
     /// <param name="parent">The node that travels.</param>
     /// <param name="mirror">The pale twin instead of the golden horse.</param>

@@ -7,7 +7,7 @@ internal static class GhostSwordClips
 
     public static readonly Joint Grip = new("Grip", -10, -205, RestTurn: -18);
     public static readonly Joint Sweep = new("Sweep", 40, -140);
-    public static readonly Joint Streaks = new("Streaks", 190, -112);
+    public static readonly Joint Streaks = new("Streaks", 228, -112);
 
     public static readonly Clip[] All = Choreography.Clips(Hover(), Chop(), Uppercut(), Thrust());
 

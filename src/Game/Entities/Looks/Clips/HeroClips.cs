@@ -16,7 +16,7 @@ internal static class HeroClips
     public static readonly Joint RightHand = new("RightHand", -24, -130, Body);
     public static readonly Joint Weapon = new("Weapon", -64, -132, RightHand, RestTurn: 24);
     public static readonly Joint Sweep = new("Sweep", 48, -128);
-    public static readonly Joint Streaks = new("Streaks", 190, -112);
+    public static readonly Joint Streaks = new("Streaks", 228, -112);
 
     public static readonly Clip[] All = Choreography.Clips(Idle(), Walk(), Chop(), Uppercut(), Thrust(), ShowOff());
 
