@@ -5,7 +5,8 @@ internal static class DragonTails
 {
     private static readonly Tone Steel = Palette.Steel;
 
-    public static Pic Spade(Dragon dragon) => Stem(dragon).Add(Blob("-44,56! -58,48 -64,29! -46,29 -33,38! -42,43!"), dragon.Web, 4);
+    public static Pic Spade(Dragon dragon) =>
+        Stem(dragon).Add(Blob("-44,56! -58,48 -64,29! -46,29 -33,38! -42,43!"), dragon.Web, 4);
 
     public static Pic Stub(Dragon dragon) => new Pic().Add(Tube("-14,46,12 -36,50,8 -48,42,4"), dragon.Skin, 4);
 

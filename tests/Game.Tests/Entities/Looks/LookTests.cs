@@ -43,7 +43,9 @@ public sealed class LookTests
     }
 
     [Test]
-    public void A_clip_cut_short_leaves_no_limb_or_slash_behind([Values("Kick01", "Kick02", "Kick03", "NewSword")] string clip)
+    public void A_clip_cut_short_leaves_no_limb_or_slash_behind(
+        [Values("Kick01", "Kick02", "Kick03", "NewSword")] string clip
+    )
     {
         var hero = new HeroLook(stage);
         hero.Animator.Play("Walk");

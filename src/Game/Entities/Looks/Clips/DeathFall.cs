@@ -9,7 +9,7 @@ internal sealed record DeathFall(float StuntSeconds, Func<float, FallPose> Stunt
     private const float KeysPerSecond = 60;
 
     /// <summary>From the road to the lower edge of the screen, and a margin.</summary>
-    private const float Depth = 13;
+    private const float Depth = 14;
 
     /// <param name="name">The clip's name.</param>
     /// <param name="height">The body's height.</param>
