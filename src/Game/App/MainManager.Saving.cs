@@ -1,8 +1,20 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+
 namespace Torvel;
 
 // Reading and writing the save.
 public sealed partial class MainManager
 {
+    /// <summary>The key of the encrypted save, in the preferences and in the cloud store.</summary>
+    public const string SaveDataKey = "sda";
+
+    /// <summary>The key of the save's check string.</summary>
+    public const string SaveCheckKey = "sdb";
+
+    /// <summary>The state as last read or saved. The running game keeps its own copies in between.</summary>
+    public SaveContainer SaveFile { get; internal set; } = null!;
+
     public bool PermanentInAppPurchased { get; set; }
 
     public bool StarterInAppPurchased { get; set; }
@@ -10,4 +22,131 @@ public sealed partial class MainManager
     public bool RemoveAdsPurchased { get; set; }
 
     public bool RateOfferAccepted { get; set; }
+
+    private bool MayWriteToCloud =>
+        cloudServicesInited && cloudServicesAutosaveEnabled && !cloudServicesConflictResolutionInProgress;
+
+    /// <summary>Stores the whole game.</summary>
+    /// <param name="critical">Waits for the disk. Otherwise the save gets there within a few seconds.</param>
+    public void Save(bool critical)
+    {
+        SaveFile.appVersion = Engine.Device.Version;
+        StoreSession(SaveFile);
+        StoreSwitches(SaveFile);
+        OnSave?.Invoke();
+        WriteSaveFile(writeToDiskDirectly: critical, saveToCloud: MayWriteToCloud);
+    }
+
+    /// <summary>Stores <see cref="SaveFile"/> as it stands, without asking anybody for newer values.</summary>
+    public void WriteSaveFile(bool writeToDiskDirectly, bool saveToCloud)
+    {
+        CryptoHelper.PackEncryptedData(Json.Write(SaveFile.GetJSON()), Settings.SavePassword, out var data, out var check);
+        if (data == null || check == null)
+            throw new InvalidOperationException("The save couldn't be encrypted; the previous one is kept.");
+
+        Engine.Preferences.SetText(SaveDataKey, data);
+        Engine.Preferences.SetText(SaveCheckKey, check);
+        if (writeToDiskDirectly)
+            Engine.Preferences.Flush();
+        if (saveToCloud)
+        {
+            Cloud.SetString(SaveDataKey, data);
+            Cloud.SetString(SaveCheckKey, check);
+        }
+    }
+
+    /// <summary>Deletes the save. As the callback of <see cref="ResetGame"/> it makes that start a new game.</summary>
+    public void SpecialCallbackNukeSaves(bool nukeCloud)
+    {
+        Engine.Preferences.Delete(SaveDataKey);
+        Engine.Preferences.Delete(SaveCheckKey);
+        if (nukeCloud && MayWriteToCloud)
+            Cloud.Nuke();
+    }
+
+    /// <summary>Null when there is no save or it can't be read.</summary>
+    internal JsonObject? ReadStoredSave() =>
+        Unpack(Engine.Preferences.GetText(SaveDataKey), Engine.Preferences.GetText(SaveCheckKey), Settings.SavePassword);
+
+    /// <summary>Null when the pair is empty, fails its check or doesn't hold a JSON object.</summary>
+    private static JsonObject? Unpack(string data, string check, string password) =>
+        Json.Parse(CryptoHelper.ExtractEncryptedData(data, check, password));
+
+    private static bool IsLaterVersion(string version, string than) =>
+        float.TryParse(version, NumberStyles.Any, CultureInfo.InvariantCulture, out var later)
+        && float.TryParse(than, NumberStyles.Any, CultureInfo.InvariantCulture, out var earlier)
+        && Utils.CompareFloatApprox(later, earlier, 0.001f) > 0;
+
+    private void LoadSave()
+    {
+        var json = ReadStoredSave();
+        SaveFile = new SaveContainer(json);
+        if (json == null)
+        {
+            KeepUnreadableSaveAside();
+            WriteSaveFile(writeToDiskDirectly: true, saveToCloud: false);
+        }
+        else if (IsLaterVersion(Engine.Device.Version, than: SaveFile.appVersion))
+        {
+            ReportUpdate();
+            SaveFile.appVersion = Engine.Device.Version;
+            WriteSaveFile(writeToDiskDirectly: true, saveToCloud: false);
+        }
+        LoadSession(SaveFile);
+        LoadSwitches(SaveFile);
+    }
+
+    // It may be a single byte or a changed password that makes it unreadable, and either can be put right.
+    private void KeepUnreadableSaveAside()
+    {
+        var preferences = Engine.Preferences;
+        var data = preferences.GetText(SaveDataKey);
+        var check = preferences.GetText(SaveCheckKey);
+        if (data == "" && check == "")
+            return;
+
+        var number = 1;
+        while (preferences.Has($"{SaveDataKey}Bad{number}") || preferences.Has($"{SaveCheckKey}Bad{number}"))
+            number++;
+        preferences.SetText($"{SaveDataKey}Bad{number}", data);
+        preferences.SetText($"{SaveCheckKey}Bad{number}", check);
+    }
+
+    private void ReportUpdate()
+    {
+        TrackAnalytics(
+            "_gameUpdated",
+            ("originalVersion", Engine.Device.Version),
+            ("updateFromVersion", SaveFile.appVersion),
+            ("updateToVersion", Engine.Device.Version),
+            ("coinsAmount", Utils.ConvertBigIntegerToUlong(SaveFile.coins)),
+            ("diamondsAmount", Utils.ConvertBigIntegerToUlong(SaveFile.diamonds)),
+            ("playerLevel", SaveFile.upgradeLevelsDictionary[UpgradeTypes.Hero])
+        );
+        Adjust.Track(AdjustEvents._gameUpdated);
+    }
+
+    private void LoadSwitches(SaveContainer save)
+    {
+        // A purchase made since the program started is never lost by reading an older save.
+        PermanentInAppPurchased |= save.permanentInAppPurchased;
+        StarterInAppPurchased |= save.starterInAppPurchased;
+        RemoveAdsPurchased |= save.removeAdsPurchased;
+
+        LocalNotificationsEnabled = save.notificationsEnabled;
+        Sound.SoundsEnabled = save.soundsEnabled;
+        Sound.MusicEnabled = save.musicEnabled;
+        RateOfferAccepted = save.rateOfferAccepted;
+    }
+
+    private void StoreSwitches(SaveContainer save)
+    {
+        save.permanentInAppPurchased = PermanentInAppPurchased;
+        save.starterInAppPurchased = StarterInAppPurchased;
+        save.removeAdsPurchased = RemoveAdsPurchased;
+        save.notificationsEnabled = LocalNotificationsEnabled;
+        save.soundsEnabled = Sound.SoundsEnabled;
+        save.musicEnabled = Sound.MusicEnabled;
+        save.rateOfferAccepted = RateOfferAccepted;
+    }
 }

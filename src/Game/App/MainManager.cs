@@ -62,9 +62,14 @@ public sealed partial class MainManager : Component
 
         Instance = Root = this;
         Engine.Scenes.Keep(Node);
+        RestCamera();
+        StartEarlyServices();
         GlobalSound = Node.AddChild("Sound").Add(new SoundManager());
         GlobalLocalization = new LocalizationManager(Engine);
         GlobalFonts = new FontsManager(Engine.Resources, SystemFontMultiplier, GlobalLocalization.CurrentLanguage);
+        loadingScreen = LoadingScreen.Build(Node);
+        ReportSettingsProblems(Services.SettingsProblems);
+        Engine.Device.Paused += HandleDeviceOnPaused;
     }
 
     protected override void OnDestroyed()

@@ -4,6 +4,7 @@ internal sealed class LanguagePictures() : PictureSet("LanguageAtlas")
 {
     protected override void Define()
     {
+        Add("languageBackground", Posters.Meeting).FillScreen();
         Add("English", Flags.English);
         Add("Russian", Flags.Russian);
         Add("Ukrainian", Flags.Ukrainian);

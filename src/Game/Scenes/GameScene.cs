@@ -1,0 +1,7 @@
+namespace Torvel;
+
+/// <summary>The scene of the game and of its demo. The camera belongs to the application root.</summary>
+internal static class GameScene
+{
+    public static IEnumerable<Node> Build(GameEngine engine) => [new Node(engine, "Game")];
+}

@@ -1,0 +1,112 @@
+using Torvel.Driving;
+
+namespace Torvel.Tests;
+
+public sealed class StartupTests
+{
+    [Test]
+    public void A_first_start_leads_through_the_loading_screen_to_a_stored_new_game()
+    {
+        using var game = new TestGame(new GameSetup());
+
+        game.BeginLaunch();
+        Assert.That(game.Pictures, Does.Contain("splash"));
+
+        game.FinishLoading();
+        Assert.That(game.Scene, Is.EqualTo(SceneNumber.Game));
+        Assert.That(game.Pictures, Does.Not.Contain("splash"));
+        Assert.That(game.ReadStoredSave().playerID, Is.EqualTo(Root.PlayerID));
+        Assert.That(game.Engine.Preferences.Has("sdaBad1"), Is.False);
+        Assert.That(game.OpenedUrls, Is.Empty);
+    }
+
+    [Test]
+    public void A_restart_brings_back_play_time_session_language_and_switches()
+    {
+        using var game = TestGame.Start();
+        game.Run(seconds: 7);
+        Root.ChangeLanguage(Languages.German);
+        Sound.SoundsEnabled = Sound.MusicEnabled = Root.LocalNotificationsEnabled = false;
+        Root.RateOfferAccepted = Root.RemoveAdsPurchased = true;
+        var before = (Root.PlayerID, Root.FirstLaunchDate, Root.CurrentSessionID);
+        var playTime = Root.TotalPlayTime;
+
+        game.Restart(away: TimeSpan.FromMinutes(1));
+
+        Assert.That(Root.PlayerID, Is.EqualTo(before.PlayerID));
+        Assert.That(Root.FirstLaunchDate, Is.EqualTo(before.FirstLaunchDate).Within(1).Milliseconds);
+        Assert.That(Root.CurrentSessionID, Is.EqualTo(before.CurrentSessionID));
+        Assert.That(Root.TotalPlayTime, Is.EqualTo(playTime).Within(1).And.GreaterThanOrEqualTo(7));
+        Assert.That(Localization.CurrentLanguage, Is.EqualTo(Languages.German));
+        Assert.That(new[] { Sound.SoundsEnabled, Sound.MusicEnabled, Root.LocalNotificationsEnabled }, Is.All.False);
+        Assert.That(new[] { Root.RateOfferAccepted, Root.RemoveAdsPurchased }, Is.All.True);
+    }
+
+    [Test]
+    public void Each_unreadable_save_is_kept_aside_and_a_new_game_begins()
+    {
+        using var game = TestGame.Start();
+        var preferences = game.Engine.Preferences;
+        foreach (var number in new[] { 1, 2 })
+        {
+            var (player, check) = (Root.PlayerID, preferences.GetText("sdb"));
+            var damaged = preferences.GetText("sda")[4..];
+
+            Root.ResetGame(specialCallback: () => preferences.SetText("sda", damaged));
+            game.FinishLoading();
+
+            Assert.That(preferences.GetText($"sdaBad{number}"), Is.EqualTo(damaged));
+            Assert.That(preferences.GetText($"sdbBad{number}"), Is.EqualTo(check));
+            Assert.That(game.ReadStoredSave().playerID, Is.EqualTo(Root.PlayerID).And.Not.EqualTo(player));
+        }
+    }
+
+    [Test]
+    public void A_damaged_balance_table_ends_the_program_with_a_message_and_writes_no_save()
+    {
+        var content = Directory.CreateTempSubdirectory("torvel-content-");
+        try
+        {
+            CopyWithoutPictures(new GameSetup().ContentFolder, content.FullName);
+            File.AppendAllText(Path.Combine(content.FullName, "Data", "balEnc.txt"), "AAAA");
+
+            using var game = TestGame.Start(setup: new GameSetup { ContentFolder = content.FullName });
+
+            Assert.That(game.Engine.Device.ExitCode, Is.EqualTo(1));
+            Assert.That(game.FatalMessage, Does.Contain("balance table is damaged"));
+            Assert.That(game.Engine.Preferences.Has("sda"), Is.False);
+        }
+        finally
+        {
+            content.Delete(recursive: true);
+        }
+    }
+
+    [TestCase("1.59", true)]
+    [TestCase("1.60", false)]
+    [TestCase("1.9", false)]
+    [TestCase("1.2.3", false)]
+    public void Only_a_save_of_an_earlier_version_is_reported_and_stamped_anew(string savedVersion, bool isUpdate)
+    {
+        var setup = new GameSetup { Settings = settings => settings with { AnalyticsFile = "events.txt" } };
+
+        using var game = TestGame.Start(save => save.appVersion = savedVersion, setup);
+
+        var events = Path.Combine(game.DataFolder, "events.txt");
+        Assert.That(File.Exists(events) && File.ReadAllText(events).Contains("_gameUpdated"), Is.EqualTo(isUpdate));
+        Assert.That(game.ReadStoredSave().appVersion, Is.EqualTo(isUpdate ? "1.60" : savedVersion));
+    }
+
+    private static void CopyWithoutPictures(string from, string to)
+    {
+        foreach (var file in Directory.EnumerateFiles(from, "*", SearchOption.AllDirectories))
+        {
+            if (Path.GetExtension(file) == ".png")
+                continue;
+
+            var copy = Path.Combine(to, Path.GetRelativePath(from, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy);
+        }
+    }
+}
