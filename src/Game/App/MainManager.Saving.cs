@@ -40,7 +40,12 @@ public sealed partial class MainManager
     /// <summary>Stores <see cref="SaveFile"/> as it stands, without asking anybody for newer values.</summary>
     public void WriteSaveFile(bool writeToDiskDirectly, bool saveToCloud)
     {
-        CryptoHelper.PackEncryptedData(Json.Write(SaveFile.GetJSON()), Settings.SavePassword, out var data, out var check);
+        CryptoHelper.PackEncryptedData(
+            Json.Write(SaveFile.GetJSON()),
+            Settings.SavePassword,
+            out var data,
+            out var check
+        );
         if (data == null || check == null)
             throw new InvalidOperationException("The save couldn't be encrypted; the previous one is kept.");
 
@@ -66,7 +71,11 @@ public sealed partial class MainManager
 
     /// <summary>Null when there is no save or it can't be read.</summary>
     internal JsonObject? ReadStoredSave() =>
-        Unpack(Engine.Preferences.GetText(SaveDataKey), Engine.Preferences.GetText(SaveCheckKey), Settings.SavePassword);
+        Unpack(
+            Engine.Preferences.GetText(SaveDataKey),
+            Engine.Preferences.GetText(SaveCheckKey),
+            Settings.SavePassword
+        );
 
     /// <summary>Null when the pair is empty, fails its check or doesn't hold a JSON object.</summary>
     private static JsonObject? Unpack(string data, string check, string password) =>

@@ -62,7 +62,10 @@ public sealed partial class MainManager
         do yield return Wait.RealSeconds(PollSeconds);
         while (cloudServicesConflictResolutionInProgress);
 
-        Sound.PlayMusic(int.IsOddInteger(SaveFile.megaBossLevel) ? MusicThemes.MainTheme1 : MusicThemes.MainTheme2, loop: true);
+        Sound.PlayMusic(
+            int.IsOddInteger(SaveFile.megaBossLevel) ? MusicThemes.MainTheme1 : MusicThemes.MainTheme2,
+            loop: true
+        );
         Engine.Resources.FreeUnused();
         foreach (var wait in loadingScreen.Hide())
             yield return wait;
@@ -74,8 +77,11 @@ public sealed partial class MainManager
         try
         {
             var json =
-                Unpack(Engine.Resources.Text("Data/balEnc"), Engine.Resources.Text("Data/balSha"), Settings.BalancePassword)
-                ?? throw new InvalidDataException("The balance table is damaged and can't be read");
+                Unpack(
+                    Engine.Resources.Text("Data/balEnc"),
+                    Engine.Resources.Text("Data/balSha"),
+                    Settings.BalancePassword
+                ) ?? throw new InvalidDataException("The balance table is damaged and can't be read");
             if (Settings.DemoMode > 0)
                 json["demoMode"] = Settings.DemoMode;
             DynamicBalanceData = new BalanceData(json);
@@ -84,7 +90,11 @@ public sealed partial class MainManager
         }
         catch (Exception error)
         {
-            Fabric.RecordCustomException(IFabricWrapper.ExceptionName, "balance error! MM:652", $"{error.Message}, {error.StackTrace}");
+            Fabric.RecordCustomException(
+                IFabricWrapper.ExceptionName,
+                "balance error! MM:652",
+                $"{error.Message}, {error.StackTrace}"
+            );
             Fabric.Crash();
             return false;
         }

@@ -24,7 +24,13 @@ public sealed partial class MainManager
         if (Settings.StatisticsAddress == "")
             return;
 
-        var report = new BetaTestReport(worldLevel, megaBossLevel, upgradeLevelsDictionary, upgradeOffsetsDictionary, minutesPlayed);
+        var report = new BetaTestReport(
+            worldLevel,
+            megaBossLevel,
+            upgradeLevelsDictionary,
+            upgradeOffsetsDictionary,
+            minutesPlayed
+        );
         var address = report.Address(Settings.StatisticsAddress, PlayerID, Balance.BalanceVersionNote);
         StartRoutine(WWWRequest(Engine.Device.Get(address)));
     }

@@ -26,12 +26,18 @@ public sealed class LocalizationTests
     [TestCase("\t3\tx", "3")]
     [TestCase("\tOK\tx\n\tOK\ty", "OK")]
     public void An_unknown_or_doubled_key_is_named(string lines, string key) =>
-        Assert.That(() => new TextTable($"Entries\t\t\n{lines}"), Throws.TypeOf<FormatException>().With.Message.Contains($"\"{key}\""));
+        Assert.That(
+            () => new TextTable($"Entries\t\t\n{lines}"),
+            Throws.TypeOf<FormatException>().With.Message.Contains($"\"{key}\"")
+        );
 
     [TestCase("be", Languages.Russian)]
     [TestCase("zh", Languages.Chinese)]
     [TestCase("bg", Languages.English)]
-    public void The_systems_language_counts_at_the_first_start_and_when_the_stored_one_is_unknown(string system, Languages language)
+    public void The_systems_language_counts_at_the_first_start_and_when_the_stored_one_is_unknown(
+        string system,
+        Languages language
+    )
     {
         using var game = TestGame.Start(setup: new GameSetup { SystemLanguage = system });
         Assert.That(game.Engine.Preferences.GetInt("l"), Is.EqualTo((int)language));

@@ -64,7 +64,10 @@ public sealed class ResetTests
 
             Root.ResetGame();
             game.RunUntil(() => game.Scene == SceneNumber.Empty);
-            Assert.That(game.Find<LoadingScreen>().Node.Get<Sprite>(), Has.Property("IsOn").True.And.Property("Alpha").EqualTo(1));
+            Assert.That(
+                game.Find<LoadingScreen>().Node.Get<Sprite>(),
+                Has.Property("IsOn").True.And.Property("Alpha").EqualTo(1)
+            );
             game.FinishLoading();
 
             Assert.That(game.Scene, Is.EqualTo(SceneNumber.Game));

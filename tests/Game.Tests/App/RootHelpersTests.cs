@@ -4,7 +4,11 @@ public sealed class RootHelpersTests
 {
     [TestCase(DelayedCallStopMode.Kill, "", "second")]
     [TestCase(DelayedCallStopMode.Complete, "first", "firstsecond")]
-    public void A_delayed_call_ends_the_one_pending_under_its_identifier(DelayedCallStopMode mode, string atOnce, string inTheEnd)
+    public void A_delayed_call_ends_the_one_pending_under_its_identifier(
+        DelayedCallStopMode mode,
+        string atOnce,
+        string inTheEnd
+    )
     {
         using var game = TestGame.Start();
         var calls = "";
@@ -46,7 +50,8 @@ public sealed class RootHelpersTests
         {
             game.Step();
             var seen = game.Engine.Viewport.Visible;
-            Assert.That(Vector2.Abs(seen.Center) + seen.Extents - Screen.Extents, Has.Property("X").AtMost(0.001f).And.Property("Y").AtMost(0.001f));
+            var beyondTheEdge = Vector2.Abs(seen.Center) + seen.Extents - Screen.Extents;
+            Assert.That(MathF.Max(beyondTheEdge.X, beyondTheEdge.Y), Is.AtMost(0.001f));
             farthest = MathF.Max(farthest, seen.Center.Length());
         }
         Assert.That(farthest, Is.GreaterThan(0.05f));
@@ -71,7 +76,10 @@ public sealed class RootHelpersTests
             (60 * 60, Entries.TimerDays, 2), // halves round to the even neighbour
         ];
         foreach (var (minutes, entry, number) in cases)
-            Assert.That(Root.GetTimerString(TimeSpan.FromMinutes(minutes)), Is.EqualTo(Localization.GetEntryWithParams(entry, number)));
+            Assert.That(
+                Root.GetTimerString(TimeSpan.FromMinutes(minutes)),
+                Is.EqualTo(Localization.GetEntryWithParams(entry, number))
+            );
 
         Assert.That(
             Root.GetCompactTimerString(new TimeSpan(1, 2, 30, 5)),
@@ -90,14 +98,21 @@ public sealed class RootHelpersTests
         };
         Dictionary<UpgradeTypes, int> offsets = new() { [UpgradeTypes.Dragon1] = 5, [UpgradeTypes.Dragon2] = 5 };
 
-        var address = new Uri(new BetaTestReport(2, 3, levels, offsets, 42).Address("https://stats.example/", "a&b=c", "n #1"));
+        var address = new Uri(
+            new BetaTestReport(2, 3, levels, offsets, 42).Address("https://stats.example/", "a&b=c", "n #1")
+        );
 
         var query = System.Web.HttpUtility.ParseQueryString(address.Query);
         Assert.That(address.AbsolutePath, Is.EqualTo("/statistics.php"));
         Assert.That((query["userid"], query["level"], query["balance"]), Is.EqualTo(("a&b=c", "13", "n #1")));
         Assert.That(query["state"], Does.StartWith("""{"world":2,"megaBoss":3,"time":"42","Hero":1,"Cannon":0,"""));
-        Assert.That(query["state"], Does.Contain("""
-            "Fire":0,"Dragon2":7,"Dragon3":0
-            """));
+        Assert.That(
+            query["state"],
+            Does.Contain(
+                """
+                "Fire":0,"Dragon2":7,"Dragon3":0
+                """
+            )
+        );
     }
 }

@@ -31,7 +31,10 @@ public sealed class SessionTests
     }
 
     [Test]
-    public void A_break_of_more_than_five_minutes_begins_a_new_session([Values(295, 301)] int secondsAway, [Values] bool closed)
+    public void A_break_of_more_than_five_minutes_begins_a_new_session(
+        [Values(295, 301)] int secondsAway,
+        [Values] bool closed
+    )
     {
         using var game = TestGame.Start();
         game.Run(seconds: 10);

@@ -71,5 +71,9 @@ public sealed class SoundManagerTests
     private static float SecondsOf(Sounds id) => Root.Engine.Resources.Audio($"Audio/sounds/{id}").Seconds;
 
     private static AudioSource[] Playing(string clip) =>
-        [.. Sound.Node.FindAll<AudioSource>().Where(source => source.IsPlaying && Path.GetFileNameWithoutExtension(source.Clip!.File) == clip)];
+        [
+            .. Sound
+                .Node.FindAll<AudioSource>()
+                .Where(source => source.IsPlaying && Path.GetFileNameWithoutExtension(source.Clip!.File) == clip),
+        ];
 }

@@ -35,7 +35,9 @@ public partial class GameDriver
         Press(
             ShownTexts().LastOrDefault(shown => shown.Text == text) is { Text: not null } found
                 ? found.Area.Center
-                : throw new InvalidOperationException($"\"{text}\" isn't among the texts shown: {string.Join(" | ", Texts)}")
+                : throw new InvalidOperationException(
+                    $"\"{text}\" isn't among the texts shown: {string.Join(" | ", Texts)}"
+                )
         );
 
     public void PressText(Entries entry) => PressText(Localization.GetEntry(entry));
@@ -80,7 +82,8 @@ public partial class GameDriver
         return box?.WorldBounds.Center ?? node.Position.AsVector2();
     }
 
-    private void SendAt(PlatformEventKind kind, Vector2 point, int finger) => Send(new PlatformEvent(kind, finger, ToPixel(point)));
+    private void SendAt(PlatformEventKind kind, Vector2 point, int finger) =>
+        Send(new PlatformEvent(kind, finger, ToPixel(point)));
 
     private Vector2 ToPixel(Vector2 point) => Engine.Viewport.ToPixel(point);
 }

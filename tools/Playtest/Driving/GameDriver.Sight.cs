@@ -26,11 +26,16 @@ public partial class GameDriver
     /// <summary>The first component of a kind, also one that is off.</summary>
     public T Find<T>()
         where T : Component =>
-        FindAll<T>() is [var first, ..] ? first : throw new InvalidOperationException($"The game holds no {typeof(T).Name}.");
+        FindAll<T>() is [var first, ..]
+            ? first
+            : throw new InvalidOperationException($"The game holds no {typeof(T).Name}.");
 
     /// <summary>The node whose path ends so, such as "OK" or "TopBar/Map". One that is on goes before one that is off.</summary>
     public Node FindNode(string path) =>
-        TopmostNodes().SelectMany(WithAllBelow).Where(node => $"/{node}".EndsWith($"/{path}", StringComparison.Ordinal)).MaxBy(node => node.IsOn)
+        TopmostNodes()
+            .SelectMany(WithAllBelow)
+            .Where(node => $"/{node}".EndsWith($"/{path}", StringComparison.Ordinal))
+            .MaxBy(node => node.IsOn)
         ?? throw new InvalidOperationException($"The game holds no node \"{path}\".");
 
     private static IEnumerable<Node> WithAllBelow(Node node) => node.Children.SelectMany(WithAllBelow).Prepend(node);

@@ -56,7 +56,12 @@ public partial class GameDriver : IDisposable
         if (engine != null || MainManager.Instance != null)
             throw new InvalidOperationException("Another game is still running: close or dispose of it first.");
 
-        var options = new EngineOptions(setup.ContentFolder, Path.Combine(DataFolder, GameStart.PreferencesFileName), setup.Seed, Clock)
+        var options = new EngineOptions(
+            setup.ContentFolder,
+            Path.Combine(DataFolder, GameStart.PreferencesFileName),
+            setup.Seed,
+            Clock
+        )
         {
             Language = setup.SystemLanguage,
             Web = setup.Web,
@@ -119,7 +124,11 @@ public partial class GameDriver : IDisposable
 
     /// <summary>Plays until something holds.</summary>
     /// <exception cref="TimeoutException">It still doesn't after the given seconds of play.</exception>
-    public void RunUntil(Func<bool> condition, float seconds = 60, [CallerArgumentExpression(nameof(condition))] string description = "")
+    public void RunUntil(
+        Func<bool> condition,
+        float seconds = 60,
+        [CallerArgumentExpression(nameof(condition))] string description = ""
+    )
     {
         for (var framesLeft = FramesIn(seconds); !condition(); framesLeft--)
         {

@@ -11,7 +11,14 @@ internal sealed class Portraits() : PictureSet(WholeTextures)
         Add("bot1", Wizard).Size(Side, Side);
     }
 
-    private static Pic Backdrop(Tone tone) => new Pic().Fade(Box(-Side / 2, -Side / 2, Side, Side), new(0, -Side / 2), new(0, Side / 2), tone.Light, tone.Base);
+    private static Pic Backdrop(Tone tone) =>
+        new Pic().Fade(
+            Box(-Side / 2, -Side / 2, Side, Side),
+            new(0, -Side / 2),
+            new(0, Side / 2),
+            tone.Light,
+            tone.Base
+        );
 
     private static Pic Player() => Backdrop(Palette.Teal).Put(Poster.Hero(mounted: false), -2, 178, size: .98f);
 

@@ -11,15 +11,23 @@ internal static class Homeland
     private static readonly SKColor Haze = new(0xFFCDF3F2);
 
     /// <summary>All that lies behind the road's far edge, which runs at the given height, and the road itself.</summary>
-    public static Pic Landscape(this Pic pic, float roadY) => pic.Put(Distance(), 0, roadY).Put(Fields(), 0, roadY).Put(RoadWithVerge(), 0, roadY);
+    public static Pic Landscape(this Pic pic, float roadY) =>
+        pic.Put(Distance(), 0, roadY).Put(Fields(), 0, roadY).Put(RoadWithVerge(), 0, roadY);
 
     /// <summary>The flowery meadow in front of the road, from the given height down.</summary>
     public static Pic Meadow(this Pic pic, float y)
     {
         var chance = new Chance(5);
-        pic.Flat(Below(y - 4, 14, 1), Grass.Deep).Flat(Below(y, 14, 1), Grass.Base).Flat(Below(y + 130, 20, 3), Tone.Mix(Grass.Base, Grass.Shade, .4f));
+        pic.Flat(Below(y - 4, 14, 1), Grass.Deep)
+            .Flat(Below(y, 14, 1), Grass.Base)
+            .Flat(Below(y + 130, 20, 3), Tone.Mix(Grass.Base, Grass.Shade, .4f));
         for (var i = 0; i < 30; i++)
-            pic.Put(Tuft(), i * 44 + chance.To(30), y + 26 + (i % 2 == 0 ? chance.To(20) : chance.To(Height - y)), size: 1.3f + chance.To(.6f));
+            pic.Put(
+                Tuft(),
+                i * 44 + chance.To(30),
+                y + 26 + (i % 2 == 0 ? chance.To(20) : chance.To(Height - y)),
+                size: 1.3f + chance.To(.6f)
+            );
         uint[] petals = [0xFFFFFFFF, 0xFFFFD84D, 0xFFFF8FB3];
         for (var i = 0; i < 6; i++)
             pic.Put(Flower(petals[i % 3]), 90 + i * 215 + chance.To(50), y + 80 + chance.To(100), chance.To(70));
@@ -36,7 +44,12 @@ internal static class Homeland
         );
 
     private static Tone Hazy(Tone tone, float haze) =>
-        new(Tone.Mix(tone.Light, Haze, haze), Tone.Mix(tone.Base, Haze, haze), Tone.Mix(tone.Shade, Haze, haze), Tone.Mix(tone.Deep, Haze, haze));
+        new(
+            Tone.Mix(tone.Light, Haze, haze),
+            Tone.Mix(tone.Base, Haze, haze),
+            Tone.Mix(tone.Shade, Haze, haze),
+            Tone.Mix(tone.Deep, Haze, haze)
+        );
 
     private static Pic Distance()
     {
@@ -56,7 +69,10 @@ internal static class Homeland
         new Pic()
             .Add(Poly("-380,0 -130,-290 0,-420 120,-310 380,0", 24), rock, shade: 0, rim: 0, line: 0)
             .Dab(Poly("6,-440 -16,-310 34,-220 6,0 400,0 400,-440"), rock.Calm.Shade)
-            .Dab(Poly("-180,-440 180,-440 130,-290 72,-328 28,-280 -16,-326 -64,-278 -130,-318"), Bits.White.WithAlpha(205));
+            .Dab(
+                Poly("-180,-440 180,-440 130,-290 72,-328 28,-280 -16,-326 -64,-278 -130,-318"),
+                Bits.White.WithAlpha(205)
+            );
 
     private static Pic Castle()
     {
@@ -67,11 +83,22 @@ internal static class Homeland
             castle
                 .Add(Box(x - 32, -height, 64, height), wall, shade: 16, rim: 0, line: 0)
                 .Dab(Box(x - 9, -height + 34, 18, 38, 9), roof.Shade)
-                .Flat(Poly($"{x},{-height - 128} {x + 38},{-height - 116} {x},{-height - 104}", 2), Hazy(Palette.Red, .3f).Base)
+                .Flat(
+                    Poly($"{x},{-height - 128} {x + 38},{-height - 116} {x},{-height - 104}", 2),
+                    Hazy(Palette.Red, .3f).Base
+                )
                 .Flat(Box(x - 2, -height - 128, 4, 40), roof.Shade)
-                .Add(Poly($"{x - 46},{-height + 4} {x},{-height - 100} {x + 46},{-height + 4}", 5), roof, shade: 14, rim: 0, line: 0);
+                .Add(
+                    Poly($"{x - 46},{-height + 4} {x},{-height - 100} {x + 46},{-height + 4}", 5),
+                    roof,
+                    shade: 14,
+                    rim: 0,
+                    line: 0
+                );
         }
-        var rampart = Enumerable.Range(0, 6).Aggregate(Box(-122, -100, 244, 100), (shape, i) => shape.And(Box(-122 + i * 44, -122, 24, 30)));
+        var rampart = Enumerable
+            .Range(0, 6)
+            .Aggregate(Box(-122, -100, 244, 100), (shape, i) => shape.And(Box(-122 + i * 44, -122, 24, 30)));
         return castle.Add(rampart, wall, shade: 6, rim: 0, line: 0).Dab(Box(-28, -70, 56, 110, 28), roof.Shade);
     }
 
@@ -92,8 +119,20 @@ internal static class Homeland
         var leaves = Hazy(Tone.Of(0x4FA83D).Calm, haze);
         return new Pic()
             .Flat(Oval(14, 2, 70, 11), Bits.Dark.WithAlpha(35))
-            .Add(Blob("-18,4! -11,-30 -12,-100! 12,-100! 11,-30 20,4!"), Hazy(Palette.Leather.Calm, haze), shade: 8, rim: 0, line: 0)
-            .Add(Oval(0, -150, 70).And(Oval(-54, -104, 48)).And(Oval(56, -106, 50)).And(Oval(0, -96, 60, 40)), leaves, shade: 22, rim: 6, line: 0)
+            .Add(
+                Blob("-18,4! -11,-30 -12,-100! 12,-100! 11,-30 20,4!"),
+                Hazy(Palette.Leather.Calm, haze),
+                shade: 8,
+                rim: 0,
+                line: 0
+            )
+            .Add(
+                Oval(0, -150, 70).And(Oval(-54, -104, 48)).And(Oval(56, -106, 50)).And(Oval(0, -96, 60, 40)),
+                leaves,
+                shade: 22,
+                rim: 6,
+                line: 0
+            )
             .Dab(Oval(-26, -176, 22, 13, -30), leaves.Light)
             .Dab(Oval(-62, -116, 14, 8, -30), leaves.Light);
     }

@@ -7,7 +7,8 @@ internal static class Poster
     public const float Height = 2272;
 
     /// <summary>Exactly the screen, with the pivot in its middle.</summary>
-    public static void FillScreen(this Picture picture) => picture.Cut(0, 0, Width, Height).Pivot(Width / 2, Height / 2);
+    public static void FillScreen(this Picture picture) =>
+        picture.Cut(0, 0, Width, Height).Pivot(Width / 2, Height / 2);
 
     /// <summary>Colours that change evenly between two heights; the first and last go on to the picture's edges.</summary>
     public static Pic Sky(float from, float to, params SKColor[] colors) =>
@@ -22,7 +23,8 @@ internal static class Poster
 
     /// <summary>A figure standing at (x, y) on its shadow. Its ink grows less than it does.</summary>
     public static Pic Stand(this Pic pic, Pic figure, float x, float y, float size, float shadowWidth) =>
-        pic.Flat(Oval(x, y, shadowWidth / 2, shadowWidth / 12), Bits.Dark.WithAlpha(85), blur: 6).Figure(figure, x, y, size);
+        pic.Flat(Oval(x, y, shadowWidth / 2, shadowWidth / 12), Bits.Dark.WithAlpha(85), blur: 6)
+            .Figure(figure, x, y, size);
 
     /// <summary>A figure at (x, y); a negative size looks the other way. Its ink grows less than it does.</summary>
     public static Pic Figure(this Pic pic, Pic figure, float x, float y, float size, float turn = 0)

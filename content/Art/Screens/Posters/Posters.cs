@@ -62,7 +62,8 @@ internal static class Posters
         return beams;
     }
 
-    private static Pic ByNight(Pic day) => day.Flat(Box(0, 0, Width, Height), new SKColor(0x9A302A78), mode: SKBlendMode.SrcATop);
+    private static Pic ByNight(Pic day) =>
+        day.Flat(Box(0, 0, Width, Height), new SKColor(0x9A302A78), mode: SKBlendMode.SrcATop);
 
     private static Pic NightSky()
     {
@@ -92,9 +93,14 @@ internal static class Posters
         for (var i = 0; i < 46; i++)
         {
             var (x, y, size) = (chance.To(Width), 1340 + chance.To(920), 10 + chance.To(20));
-            earth.Flat(Oval(x, y + 4, size * 1.3f, size, -15), Bits.Dark.WithAlpha(50)).Flat(Oval(x, y, size * 1.3f, size, -15), Bits.White.WithAlpha(22));
+            earth
+                .Flat(Oval(x, y + 4, size * 1.3f, size, -15), Bits.Dark.WithAlpha(50))
+                .Flat(Oval(x, y, size * 1.3f, size, -15), Bits.White.WithAlpha(22));
         }
-        return earth.Put(Crystals(0x4E7FB8), 80, 1760).Put(Crystals(0x8E52B0), 1200, 1790).Put(Crystals(0x8E52B0), 70, 2160, size: .7f);
+        return earth
+            .Put(Crystals(0x4E7FB8), 80, 1760)
+            .Put(Crystals(0x8E52B0), 1200, 1790)
+            .Put(Crystals(0x8E52B0), 70, 2160, size: .7f);
     }
 
     private static Pic Crystals(Tone tone)
@@ -114,7 +120,13 @@ internal static class Posters
 
     private static Pic Campfire() =>
         new Pic()
-            .Add(Blob("0,-30 -70,-58 -84,-120 -58,-172! -42,-142! -30,-190 4,-232! 26,-184 46,-150! 68,-176! 86,-112 66,-54"), 0xFF6A2E, line: 6)
+            .Add(
+                Blob(
+                    "0,-30 -70,-58 -84,-120 -58,-172! -42,-142! -30,-190 4,-232! 26,-184 46,-150! 68,-176! 86,-112 66,-54"
+                ),
+                0xFF6A2E,
+                line: 6
+            )
             .On(Blob("0,-40 -38,-66 -30,-112 6,-156! 20,-118 42,-84 30,-50"), 0xFFD84D)
             .Add(Stroke("-84,-42 84,-6", 30), Palette.Leather.Far, line: 6)
             .Add(Stroke("84,-42 -84,-6", 30), Palette.Leather, line: 6);
@@ -122,7 +134,13 @@ internal static class Posters
     /// <summary>The treasure horse's cave, about the middle of its floor.</summary>
     private static Pic TreasureDen() =>
         new Pic()
-            .Add(Blob("-420,-10 -400,-170 -230,-290 30,-316 270,-276 410,-150 420,-10 200,26 -200,26"), 0x33245C, shade: 0, rim: 0, line: 10)
+            .Add(
+                Blob("-420,-10 -400,-170 -230,-290 30,-316 270,-276 410,-150 420,-10 200,26 -200,26"),
+                0x33245C,
+                shade: 0,
+                rim: 0,
+                line: 10
+            )
             .Dab(Oval(0, 30, 520, 92), new SKColor(0xFF584058))
             .Glow(0, -110, 280, Palette.Gold.Base.WithAlpha(80), Palette.Gold.Base.WithAlpha(0))
             .Figure(Gear.Load(), -260, -80, size: 1.9f)

@@ -10,7 +10,9 @@ internal sealed class LanguageSelectItem(Languages language) : Component
 
     protected override void OnCreated()
     {
-        var flagSprite = Node.Add(new Sprite(Engine.Resources.Sprites(LanguageSelectManager.Atlas), language.ToString()));
+        var flagSprite = Node.Add(
+            new Sprite(Engine.Resources.Sprites(LanguageSelectManager.Atlas), language.ToString())
+        );
         Node.Add(new TouchBox { Bounds = flagSprite.Bounds });
         Node.Add(new TouchItem()).Down += () => OnButtonDown?.Invoke(this);
     }

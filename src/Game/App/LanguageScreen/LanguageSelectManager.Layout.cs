@@ -21,7 +21,11 @@ internal sealed partial class LanguageSelectManager
         for (var language = Languages.English; Enum.IsDefined(language); language++)
         {
             var (row, column) = int.DivRem((int)language, 2);
-            var flag = Node.AddChild(language.ToString(), column == 0 ? -ColumnX : ColumnX, FirstRowY - row * RowDistance);
+            var flag = Node.AddChild(
+                language.ToString(),
+                column == 0 ? -ColumnX : ColumnX,
+                FirstRowY - row * RowDistance
+            );
             items.Add(flag.Add(new LanguageSelectItem(language)));
         }
         selectedSprite = Node.AddChild("Marker", z: -1).Add(new Sprite(atlas, "selectedFlag"));

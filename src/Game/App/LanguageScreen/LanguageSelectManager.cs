@@ -25,7 +25,10 @@ internal sealed partial class LanguageSelectManager : Component
 
         selectedIndex = newIndex;
         var item = items[newIndex];
-        selectedSprite.Node.Position = new Vector3(item.Node.Position.AsVector2() + MarkerOffset, selectedSprite.Node.Position.Z);
+        selectedSprite.Node.Position = new Vector3(
+            item.Node.Position.AsVector2() + MarkerOffset,
+            selectedSprite.Node.Position.Z
+        );
         Root.ChangeLanguage(item.Language);
     }
 
