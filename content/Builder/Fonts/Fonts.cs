@@ -95,11 +95,12 @@ internal sealed class Fonts(string folder, Texts texts) : IContentKind
         var faults = (
             from file in texts.Files
             from line in Texts.Read(file).Split('\n').Index()
+            let key = line.Item.Split('\t').ElementAtOrDefault(1) ?? "this line"
             from character in CharactersOf(line.Item).Distinct()
             where !faces.Have(character)
             select new ContentException(
                 $"{file}({line.Index + 1})",
-                $"No font has the character U+{character:X4} \"{new Rune(character)}\"."
+                $"No font has the character U+{character:X4} \"{new Rune(character)}\" of {key}."
             )
         ).ToList();
         if (faults.Count > 0)
