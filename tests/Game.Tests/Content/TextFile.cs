@@ -69,7 +69,10 @@ internal sealed partial class TextFile
     }
 
     private static string Placeholders(string text) =>
-        string.Join(' ', Marks().Matches(text).Select(mark => mark.Value).Where(mark => mark[0] == '#').Distinct().Order());
+        string.Join(
+            ' ',
+            Marks().Matches(text).Select(mark => mark.Value).Where(mark => mark[0] == '#').Distinct().Order()
+        );
 
     [GeneratedRegex(@"#\d#|\^C[0-9A-F]{8}")]
     private static partial Regex Marks();

@@ -13,7 +13,11 @@ public sealed class TextsTests
 
     public TextsTests()
     {
-        var table = CryptoHelper.ExtractEncryptedData(Shipped("balEnc"), Shipped("balSha"), BuiltInKeys.BalancePassword);
+        var table = CryptoHelper.ExtractEncryptedData(
+            Shipped("balEnc"),
+            Shipped("balSha"),
+            BuiltInKeys.BalancePassword
+        );
         balance = new BalanceData(JsonNode.Parse(table!));
         var records = new RecordTables(balance);
         var described = records
