@@ -151,6 +151,9 @@ internal sealed class SaveMigrations(SaveContainer save, float version)
 
     private void RenewBoosterAndHorseBounce()
     {
+        var weekID = BillingConstants.INAPPS_IDS[BillingConstants.IAPTypes.DmgMultiplierWeek];
+        if (save.iapDamageBoosterIsActive && Root.InAppsDictionary.GetValueOrDefault(weekID) is InAppDamageMultiplierPurchaseData week)
+            save.iapDamageBoosterMultiplier = week.Multiplier;
         save.artefactLevelsDictionary[ArtefactTypes.HorseBounce] = Math.Clamp(
             save.artefactLevelsDictionary[ArtefactTypes.HorseBounce],
             0,

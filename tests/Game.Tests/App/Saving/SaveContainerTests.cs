@@ -135,6 +135,13 @@ public sealed class SaveContainerTests : GameTestFixture
         Assert.That(owned["RN_1"].Data.NameData.GetName(), Is.EqualTo(Root.RingsDataDictionary["RN_1"].NameData.GetName()));
     }
 
+    [Test]
+    public void An_old_running_booster_takes_the_factor_of_the_weeks_product()
+    {
+        var save = new SaveContainer(Json.Parse("""{"V#": "1.37", "IDBIAd": true}"""));
+        Assert.That(save.iapDamageBoosterMultiplier, Is.GreaterThan(1));
+    }
+
     private static SaveContainer PlayedGame()
     {
         var save = new SaveContainer(null)
