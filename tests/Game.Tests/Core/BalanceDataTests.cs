@@ -6,7 +6,11 @@ public sealed class BalanceDataTests
 {
     [Test]
     public void The_shipped_table_keeps_its_limits() =>
-        Assert.That(string.Join('\n', BalanceLimits.BrokenBy(ShippedBalance.With())), Is.Empty, "These limits are broken");
+        Assert.That(
+            string.Join('\n', BalanceLimits.BrokenBy(ShippedBalance.With())),
+            Is.Empty,
+            "These limits are broken"
+        );
 
     [TestCase("megabossRushInterval", "1", "megabossRushInterval")]
     [TestCase("monsterSpeed", null, "MonsterSpeed")]
@@ -49,7 +53,10 @@ public sealed class BalanceDataTests
     public void Lenient_keys_may_be_missing()
     {
         var table = ShippedBalance.With(("crowdAmount", null), ("bossCurrencyCoef", null), ("balanceNote", null));
-        Assert.That((table.MonstersToSpawnDuringEnvironmentChange, table.BossCurrencyCoefficient, table.BalanceVersionNote), Is.EqualTo((0, float.NaN, "")));
+        Assert.That(
+            (table.MonstersToSpawnDuringEnvironmentChange, table.BossCurrencyCoefficient, table.BalanceVersionNote),
+            Is.EqualTo((0, float.NaN, ""))
+        );
     }
 
     [TestCase("1", 1.5, 3, "1 1 2 3")] // chaining from entry to entry would stay at 1
@@ -59,7 +66,12 @@ public sealed class BalanceDataTests
     [TestCase("7", 2, -1, "")]
     public void A_curve_truncates_every_step(string start, double multiplier, int steps, string entries)
     {
-        var curve = new JsonObject { ["startValue"] = start, ["multiplier"] = multiplier, ["steps"] = steps };
+        var curve = new JsonObject
+        {
+            ["startValue"] = start,
+            ["multiplier"] = multiplier,
+            ["steps"] = steps,
+        };
         Assert.That(string.Join(' ', BalanceCurves.GetBalanceBigIntegerList(curve)), Is.EqualTo(entries));
     }
 
@@ -68,7 +80,8 @@ public sealed class BalanceDataTests
     {
         var table = ShippedBalance.With(
             ("helper02Dmg", """{"startValue": 1, "step": 0.5, "steps": 2}"""),
-            ("helper02DmgCost", """{"startValue": "100", "multiplier": "3", "steps": 9}"""));
+            ("helper02DmgCost", """{"startValue": "100", "multiplier": "3", "steps": 9}""")
+        );
         Assert.That(table.DragonHelperDamageDictionary[DragonHelperTypes.YellowFat2], Is.EqualTo([1, 1, 1.5f, 2]));
         Assert.That(string.Join(' ', table.GetUpgradeCostList(UpgradeTypes.Dragon2)), Is.EqualTo("100 100 300 900"));
     }
@@ -79,7 +92,11 @@ public sealed class BalanceDataTests
         var curve = ("enemyHealth", """{"startValue": "100", "multiplier": 2, "steps": 3}""");
         var table = ShippedBalance.With(curve, ("enemyHealthOverwrite", """["0", "500", "00"]"""));
         Assert.That(string.Join(' ', table.MonstersHealthList), Is.EqualTo("100 500 0 800"));
-        Assert.That(() => ShippedBalance.With(curve), Throws.TypeOf<FormatException>(), "an overwrite longer than the curve");
+        Assert.That(
+            () => ShippedBalance.With(curve),
+            Throws.TypeOf<FormatException>(),
+            "an overwrite longer than the curve"
+        );
     }
 
     // Kingdoms of 20, 25 and 25 bosses; the player owns the lightning.
@@ -87,10 +104,25 @@ public sealed class BalanceDataTests
     [TestCase(1, 7, true, PowerupTypes.Cannon, 0)]
     [TestCase(1, 7, false, PowerupTypes.Bow, 13 + 25 + 2)]
     [TestCase(3, 5, true, null, 20)] // the search never wraps round
-    public void The_next_powerup_is_counted_in_bosses(int kingdom, int boss, bool fighting, PowerupTypes? powerup, int bosses)
+    public void The_next_powerup_is_counted_in_bosses(
+        int kingdom,
+        int boss,
+        bool fighting,
+        PowerupTypes? powerup,
+        int bosses
+    )
     {
         PowerupTypes? next = null;
-        WithShortSchedule().GetNextPowerupData(kingdom, kingdom, boss, fighting, type => type == PowerupTypes.Lightning, ref next, out var left);
+        WithShortSchedule()
+            .GetNextPowerupData(
+                kingdom,
+                kingdom,
+                boss,
+                fighting,
+                type => type == PowerupTypes.Lightning,
+                ref next,
+                out var left
+            );
         Assert.That((next, left), Is.EqualTo((powerup, bosses)));
     }
 
@@ -99,7 +131,10 @@ public sealed class BalanceDataTests
     {
         var table = WithShortSchedule();
         Assert.That(table.GetBossUnlocksDictionary(4), Is.SameAs(table.GetBossUnlocksDictionary(1)));
-        Assert.That(Enumerable.Range(1, 3).Select(table.GetFirstUnlockablePowerup), Is.EqualTo([PowerupTypes.Lightning, PowerupTypes.Bow, PowerupTypes.Lightning]));
+        Assert.That(
+            Enumerable.Range(1, 3).Select(table.GetFirstUnlockablePowerup),
+            Is.EqualTo([PowerupTypes.Lightning, PowerupTypes.Bow, PowerupTypes.Lightning])
+        );
         Assert.That(table.GetSecondUnlockBossNumber(2), Is.EqualTo(7));
     }
 
@@ -118,10 +153,22 @@ public sealed class BalanceDataTests
             artefact.SetPriceMultiplier(1.5f);
         }
 
-        Assert.That(records.Artefacts.Values.Select(artefact => string.Join(' ', artefact.UpgradePriceList)), Is.EqualTo(["500 900", "15 30", "151"]));
-        Assert.That(records.ArtefactGroups.Select(group => string.Join(' ', group)), Is.EqualTo(["AutoAttackHelperMultiplier", "", "StunBoss Alchemy"]));
+        Assert.That(
+            records.Artefacts.Values.Select(artefact => string.Join(' ', artefact.UpgradePriceList)),
+            Is.EqualTo(["500 900", "15 30", "151"])
+        );
+        Assert.That(
+            records.ArtefactGroups.Select(group => string.Join(' ', group)),
+            Is.EqualTo(["AutoAttackHelperMultiplier", "", "StunBoss Alchemy"])
+        );
     }
 
     private static BalanceData WithShortSchedule() =>
-        ShippedBalance.With(("megabossRushInterval", "5"), ("bossUnlocks", """[{"3": "Lightning", "5": "Horse", "7": "Cannon"}, {"1": "EquipmentSection"}, {"2": "Bow"}]"""));
+        ShippedBalance.With(
+            ("megabossRushInterval", "5"),
+            (
+                "bossUnlocks",
+                """[{"3": "Lightning", "5": "Horse", "7": "Cannon"}, {"1": "EquipmentSection"}, {"2": "Bow"}]"""
+            )
+        );
 }

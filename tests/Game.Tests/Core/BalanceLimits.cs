@@ -47,36 +47,73 @@ public sealed class BalanceLimits
         Require(health.Count > BossesBefore(MAX_MEGABOSSES + 1), "enemyHealth covers the bosses of all kingdoms");
         Require(health.Min() >= 4, "the smallest health is 4");
         Require(table.CurrencyList.Count >= health.Count, "currency is as long as enemyHealth");
-        Require(KingdomFactor(MAX_MEGABOSSES, records.Armors.Count) * hardening * rank < LargestFactor, "health factors stay below 2,147,483");
+        Require(
+            KingdomFactor(MAX_MEGABOSSES, records.Armors.Count) * hardening * rank < LargestFactor,
+            "health factors stay below 2,147,483"
+        );
         Require(table.MonstersHealthIncrementMultiplierOverTime <= 0.01f, "hardening is at most 0.01");
-        Require(DamageUpgrades.Select(table.GetDamageList).Concat(costs).Append(health).Append(table.CurrencyList).All(curve => Rises(curve.SkipWhile(value => value < 20))), "every curve grows to its end");
-        Require(costs.All(curve => curve[^1] < BigInteger.Pow(1000, table.LargeDoubleSuffixesList.Count + 1)), "wrappedSuffixes reaches the dearest level");
+        Require(
+            DamageUpgrades
+                .Select(table.GetDamageList)
+                .Concat(costs)
+                .Append(health)
+                .Append(table.CurrencyList)
+                .All(curve => Rises(curve.SkipWhile(value => value < 20))),
+            "every curve grows to its end"
+        );
+        Require(
+            costs.All(curve => curve[^1] < BigInteger.Pow(1000, table.LargeDoubleSuffixesList.Count + 1)),
+            "wrappedSuffixes reaches the dearest level"
+        );
     }
 
     private void CheckRoad()
     {
         Require(table.MegaBossRushInterval >= 2, "megabossRushInterval is 2 or more");
-        Require(table.StrongMonstersSpawnIntervalsList.Count > 0 && table.StrongMonstersSpawnCountList.Count > 0, "fatGen and fatCnt aren't empty");
+        Require(
+            table.StrongMonstersSpawnIntervalsList.Count > 0 && table.StrongMonstersSpawnCountList.Count > 0,
+            "fatGen and fatCnt aren't empty"
+        );
         AboveZero(table.MonsterSpeed);
         AboveZero(table.BossSpeed);
         AboveZero(table.FramesBetweenMonsterSpawn);
         AboveZero(table.MonstersSpawnFillX);
         AboveZero(table.MonstersSpawnFillXFrequent);
         AboveZero(table.KillBossesForEnvironmentChange);
-        Require(0 < table.MonsterSpawnRowMin && table.MonsterSpawnRowMin <= table.MonsterSpawnRowMax, "0 < monsterSpawnRowMin <= Max");
-        Require(0 < table.MonsterSpeakIntervalMin && table.MonsterSpeakIntervalMin <= table.MonsterSpeakIntervalMax, "0 < monsterSpeakIntervalMin <= Max");
+        Require(
+            0 < table.MonsterSpawnRowMin && table.MonsterSpawnRowMin <= table.MonsterSpawnRowMax,
+            "0 < monsterSpawnRowMin <= Max"
+        );
+        Require(
+            0 < table.MonsterSpeakIntervalMin && table.MonsterSpeakIntervalMin <= table.MonsterSpeakIntervalMax,
+            "0 < monsterSpeakIntervalMin <= Max"
+        );
     }
 
     private void CheckUnlocks()
     {
-        var gifts = (from kingdom in Enumerable.Range(1, TOTAL_MEGABOSSES)
+        var gifts = (
+            from kingdom in Enumerable.Range(1, TOTAL_MEGABOSSES)
             from gift in table.GetBossUnlocksDictionary(kingdom)
-            select (Kingdom: kingdom, Boss: gift.Key, Type: gift.Value)).ToList();
-        var beforeReborn = gifts.Where(gift => gift.Kingdom <= table.ResetAvailableAfterMegabosses).Select(gift => ConvertUnlockableToPowerup(gift.Type)).OfType<PowerupTypes>();
+            select (Kingdom: kingdom, Boss: gift.Key, Type: gift.Value)
+        ).ToList();
+        var beforeReborn = gifts
+            .Where(gift => gift.Kingdom <= table.ResetAvailableAfterMegabosses)
+            .Select(gift => ConvertUnlockableToPowerup(gift.Type))
+            .OfType<PowerupTypes>();
 
-        Require(table.ResetAvailableAfterMegabosses is >= 1 and <= TOTAL_MEGABOSSES, "the reborn opens after kingdom 1 to 10");
-        Require(table.GetBossUnlocksDictionary(1) == table.GetBossUnlocksDictionary(TOTAL_MEGABOSSES + 1), "bossUnlocks has 1, 2, 5 or 10 kingdoms");
-        Require(gifts.All(gift => gift.Boss >= 1 && gift.Boss <= BossesIn(gift.Kingdom)), "bossUnlocks names bosses that exist");
+        Require(
+            table.ResetAvailableAfterMegabosses is >= 1 and <= TOTAL_MEGABOSSES,
+            "the reborn opens after kingdom 1 to 10"
+        );
+        Require(
+            table.GetBossUnlocksDictionary(1) == table.GetBossUnlocksDictionary(TOTAL_MEGABOSSES + 1),
+            "bossUnlocks has 1, 2, 5 or 10 kingdoms"
+        );
+        Require(
+            gifts.All(gift => gift.Boss >= 1 && gift.Boss <= BossesIn(gift.Kingdom)),
+            "bossUnlocks names bosses that exist"
+        );
         Require(beforeReborn.Order().SequenceEqual(POWERUP_TYPES), "each powerup is given once, before the reborn");
         foreach (var (kingdom, boss, type) in gifts)
         {
@@ -94,15 +131,24 @@ public sealed class BalanceLimits
         {
             var bossHealth = Utils.MultiplyBigIntegerByDouble(health, KingdomFactor(kingdom, world));
             var level = curve.Count(damage => damage <= bossHealth) + offset;
-            Require(level > 1 && level < curve.Count - 100, $"{upgrade} starts above level 1 and 100 below its last in world {world}");
+            Require(
+                level > 1 && level < curve.Count - 100,
+                $"{upgrade} starts above level 1 and 100 below its last in world {world}"
+            );
         }
     }
 
     private void CheckHero()
     {
         Require(table.TorvelDamageList[0] >= 2, "the hero's first damage is 2 or more");
-        Require(POWERUP_TYPES.All(type => table.GetPowerupCooldown(type) > 0 && table.GetPowerupUseTime(type) > 0), "spCooldown and spUseTime are above 0");
-        Require(0 < table.TapsFor2xDamage && table.TapsFor2xDamage < table.TapsFor3xDamage, "0 < tapsFor2xDamage < tapsFor3xDamage");
+        Require(
+            POWERUP_TYPES.All(type => table.GetPowerupCooldown(type) > 0 && table.GetPowerupUseTime(type) > 0),
+            "spCooldown and spUseTime are above 0"
+        );
+        Require(
+            0 < table.TapsFor2xDamage && table.TapsFor2xDamage < table.TapsFor3xDamage,
+            "0 < tapsFor2xDamage < tapsFor3xDamage"
+        );
         AboveZero(table.PoisonDropsPerUse);
         AboveZero(table.BaseCriticalChance);
         AboveZero(table.BaseCriticalMultiplier);
@@ -113,32 +159,77 @@ public sealed class BalanceLimits
     private void CheckDragons()
     {
         var dragons = table.DragonHelpersDictionary;
-        int AtLastLevels(DragonBoosterTypes booster) => dragons.Values.Sum(dragon => dragon.BoostersDictionary.GetValueOrDefault(booster) * (table.DragonHelperDamageDictionary[dragon.Type].Count - 1));
+        int AtLastLevels(DragonBoosterTypes booster) =>
+            dragons.Values.Sum(dragon =>
+                dragon.BoostersDictionary.GetValueOrDefault(booster)
+                * (table.DragonHelperDamageDictionary[dragon.Type].Count - 1)
+            );
 
-        Require(table.DragonHelpersUnlockList.Order().SequenceEqual(DRAGON_HELPER_TYPES_UPGRADABLE_ONLY), "helperUnlockOrder has each of the 20 dragons once");
-        Require(dragons.Keys.Order().SequenceEqual(DRAGON_HELPER_TYPES_UPGRADABLE_ONLY), "dragonProperties has the 20 dragons");
+        Require(
+            table.DragonHelpersUnlockList.Order().SequenceEqual(DRAGON_HELPER_TYPES_UPGRADABLE_ONLY),
+            "helperUnlockOrder has each of the 20 dragons once"
+        );
+        Require(
+            dragons.Keys.Order().SequenceEqual(DRAGON_HELPER_TYPES_UPGRADABLE_ONLY),
+            "dragonProperties has the 20 dragons"
+        );
         Require(dragons[DragonHelperTypes.RedFire3].ShootInterval >= 3, "RedFire3 has 3 s for a shot");
         Require(dragons[DragonHelperTypes.BlueCrystal10].ShootInterval >= 6.5f, "BlueCrystal10 has 6.5 s for a shot");
-        Require(AtLastLevels(DragonBoosterTypes.MonstersToKillForBossRemove) < Enumerable.Range(0, table.MonstersHealthList.Count).Min(table.GetMonstersToKillToMakeBossAppear), "dragons leave a monster to kill");
-        foreach (var booster in new[] { DragonBoosterTypes.BossHPPercentRemove, DragonBoosterTypes.BossSpeedPercentRemove, DragonBoosterTypes.AbilitiesCooldownPercentRemove })
+        Require(
+            AtLastLevels(DragonBoosterTypes.MonstersToKillForBossRemove)
+                < Enumerable.Range(0, table.MonstersHealthList.Count).Min(table.GetMonstersToKillToMakeBossAppear),
+            "dragons leave a monster to kill"
+        );
+        foreach (
+            var booster in new[]
+            {
+                DragonBoosterTypes.BossHPPercentRemove,
+                DragonBoosterTypes.BossSpeedPercentRemove,
+                DragonBoosterTypes.AbilitiesCooldownPercentRemove,
+            }
+        )
             Require(AtLastLevels(booster) < 90, $"{booster} of all dragons stays below 90");
     }
 
     private void CheckEquipment()
     {
         Require(records.Rings.Count > 0, "there is a first ring");
-        Require(records.Swords.GetValueOrDefault("SW_2")?.PriceType == CurrencyTypes.Diamonds, "sword 2 costs diamonds");
-        Require(Rises(records.Armors.Select(armor => armor.AffectedPropertiesDictionary[EquipmentAffectedPropertyTypes.AllDamagePercent])), "each armor is better than the last");
+        Require(
+            records.Swords.GetValueOrDefault("SW_2")?.PriceType == CurrencyTypes.Diamonds,
+            "sword 2 costs diamonds"
+        );
+        Require(
+            Rises(
+                records.Armors.Select(armor =>
+                    armor.AffectedPropertiesDictionary[EquipmentAffectedPropertyTypes.AllDamagePercent]
+                )
+            ),
+            "each armor is better than the last"
+        );
     }
 
     private void CheckArtefacts()
     {
         var artefacts = records.Artefacts;
-        (ArtefactTypes, int)[] mostLevels = [(ArtefactTypes.DoubleCannonCooldown, 9), (ArtefactTypes.PoisonSlowsDownBosses, 9), (ArtefactTypes.GoldenDragonFrequency, 19), (ArtefactTypes.PoisonSupport, 29), (ArtefactTypes.StunBoss, table.BossStunArtefactBasic), (ArtefactTypes.BossBounceBackFromHit, table.BossBounceBackFromHitArtefactBasic)];
+        (ArtefactTypes, int)[] mostLevels =
+        [
+            (ArtefactTypes.DoubleCannonCooldown, 9),
+            (ArtefactTypes.PoisonSlowsDownBosses, 9),
+            (ArtefactTypes.GoldenDragonFrequency, 19),
+            (ArtefactTypes.PoisonSupport, 29),
+            (ArtefactTypes.StunBoss, table.BossStunArtefactBasic),
+            (ArtefactTypes.BossBounceBackFromHit, table.BossBounceBackFromHitArtefactBasic),
+        ];
 
-        Require(ARTEFACT_TYPES.All(type => artefacts.GetValueOrDefault(type)?.TotalLevels > 0), "every artefact has a price");
+        Require(
+            ARTEFACT_TYPES.All(type => artefacts.GetValueOrDefault(type)?.TotalLevels > 0),
+            "every artefact has a price"
+        );
         Require(records.ArtefactGroups.All(group => group.Count > 0), "the groups of artefacts have no gap");
-        Require(artefacts[ArtefactTypes.AutoAttackHelperMultiplier].UpgradePriceList[0] <= table.SkullsForIllusion, "the first ghost pays the first artefact");
+        Require(
+            artefacts[ArtefactTypes.AutoAttackHelperMultiplier].UpgradePriceList[0] <= table.SkullsForIllusion,
+            "the first ghost pays the first artefact"
+        );
         Require(table.BossStunArtefactDuration.Count > 0, "bossStunArtefactDuration isn't empty");
         foreach (var (type, most) in mostLevels)
             Require(artefacts[type].TotalLevels <= most, $"{type} has {most} levels at most");
@@ -148,12 +239,26 @@ public sealed class BalanceLimits
     {
         var recipes = records.PotionsInOrder.Select(potion => potion.NeededIngredientsList).ToList();
         var firstIngredients = recipes.Take(table.StartPotionsUnlocked).SelectMany(recipe => recipe).ToList();
-        int[] researches = [table.FirstPotionResearchInterval, table.SecondPotionResearchInterval, table.ThirdPotionResearchInterval, table.PotionResearchInterval];
+        int[] researches =
+        [
+            table.FirstPotionResearchInterval,
+            table.SecondPotionResearchInterval,
+            table.ThirdPotionResearchInterval,
+            table.PotionResearchInterval,
+        ];
 
         Require(Enum.GetValues<PotionTypes>().All(records.Potions.ContainsKey), "every potion has a recipe");
-        Require(recipes.All(recipe => recipe.Count == INGREDIENTS_TO_CREATE_POTION && AllDifferent(recipe)), "a recipe has three different ingredients");
+        Require(
+            recipes.All(recipe => recipe.Count == INGREDIENTS_TO_CREATE_POTION && AllDifferent(recipe)),
+            "a recipe has three different ingredients"
+        );
         Require(AllDifferent(recipes.Select(recipe => string.Join(' ', recipe.Order()))), "no recipe comes twice");
-        Require(!recipes.Any(recipe => recipe.Select(GetGroupForIngredient).Distinct().ToList() is [not IngredientGroups.Black]), "no recipe is a conversion");
+        Require(
+            !recipes.Any(recipe =>
+                recipe.Select(GetGroupForIngredient).Distinct().ToList() is [not IngredientGroups.Black]
+            ),
+            "no recipe is a conversion"
+        );
         Require(AllDifferent(firstIngredients), "the first recipes share no ingredient");
         Require(researches.All(minutes => minutes is >= 1 and <= 1439), "a research takes 1 to 1439 minutes");
         Require(table.BossIngredientGiveList.Count > 0, "bossIngredientGive isn't empty");
@@ -161,17 +266,35 @@ public sealed class BalanceLimits
 
     private void CheckIncome()
     {
-        float[] factors = [table.BossCurrencyCoefficient, table.MegaBossCurrencyCoefficient, table.MegaBossGhostCurrencyCoefficient, table.NextKingdomRewardCoinsMultiplier, table.NextKingdomRewardDiamondsMultiplier];
+        float[] factors =
+        [
+            table.BossCurrencyCoefficient,
+            table.MegaBossCurrencyCoefficient,
+            table.MegaBossGhostCurrencyCoefficient,
+            table.NextKingdomRewardCoinsMultiplier,
+            table.NextKingdomRewardDiamondsMultiplier,
+        ];
 
         Require(factors.All(factor => factor >= 1), "bosses and kingdoms pay 1 or more");
         Require(table.X80RewardMultiplier > 1, "x80RewardMultiplier is above 1");
         AboveZero(table.TreasureIncomeInterval);
         AboveZero(table.ChestExchangeCoefficient);
         AboveZero(table.TreasuresMinimumCanBeConverted);
-        Require(2 * table.TreasuresMinimumCanBeConverted <= table.TreasuresDefaultMax, "the chest holds its smallest exchange twice");
+        Require(
+            2 * table.TreasuresMinimumCanBeConverted <= table.TreasuresDefaultMax,
+            "the chest holds its smallest exchange twice"
+        );
         Require(table.HorseAccelerationDurations.DefaultIfEmpty().Min() > 0, "horseAccelerationDurations are above 0");
-        Require(table.CoinGhostMinAppearInterval < table.CoinGhostMaxAppearInterval && table.CoinGhostMinCoinsRewardMultiplier < table.CoinGhostMaxCoinsRewardMultiplier && table.CoinGhostMinDiamondsRewardMultiplier < table.CoinGhostMaxDiamondsRewardMultiplier, "each coinDropper Min is below its Max");
-        Require(table.CoinGhostRewardsList.DefaultIfEmpty().All(code => code is "c" or "d" or "vc" or "p" or "r"), "coinDropperRewards has known rewards, one or more");
+        Require(
+            table.CoinGhostMinAppearInterval < table.CoinGhostMaxAppearInterval
+                && table.CoinGhostMinCoinsRewardMultiplier < table.CoinGhostMaxCoinsRewardMultiplier
+                && table.CoinGhostMinDiamondsRewardMultiplier < table.CoinGhostMaxDiamondsRewardMultiplier,
+            "each coinDropper Min is below its Max"
+        );
+        Require(
+            table.CoinGhostRewardsList.DefaultIfEmpty().All(code => code is "c" or "d" or "vc" or "p" or "r"),
+            "coinDropperRewards has known rewards, one or more"
+        );
     }
 
     private void CheckWheel()
@@ -179,40 +302,77 @@ public sealed class BalanceLimits
         var wheel = table.ReturnRouletteRewards;
         var multipliers = wheel.OfType<RouletteRewardMultiplierData>().ToList();
 
-        Require(wheel is [RouletteRewardMultiplierData, ..] and { Count: 8 }, "the wheel has 8 fields, the first a multiplier");
+        Require(
+            wheel is [RouletteRewardMultiplierData, ..] and { Count: 8 },
+            "the wheel has 8 fields, the first a multiplier"
+        );
         Require(multipliers.All(field => field.ID is >= 1 and <= 3), "the wheel's multipliers have the ids 1 to 3");
-        Require(multipliers.DistinctBy(field => field.Duration).Count() == 1, "the wheel's multipliers have one duration");
-        Require(wheel.OfType<RouletteRewardCurrencyData>().All(field => field.CurrencyType != CurrencyTypes.Skulls), "the wheel pays only coins and diamonds");
+        Require(
+            multipliers.DistinctBy(field => field.Duration).Count() == 1,
+            "the wheel's multipliers have one duration"
+        );
+        Require(
+            wheel.OfType<RouletteRewardCurrencyData>().All(field => field.CurrencyType != CurrencyTypes.Skulls),
+            "the wheel pays only coins and diamonds"
+        );
     }
 
     private void CheckGoals()
     {
         JsonField missionJSON = table.MissionJSON;
         var rewards = missionJSON["rewards"].Items().ToList();
-        var missions = (from reward in rewards from objective in missionJSON["objectives"].Items() select new MissionData(reward, objective)).ToList();
+        var missions = (
+            from reward in rewards
+            from objective in missionJSON["objectives"].Items()
+            select new MissionData(reward, objective)
+        ).ToList();
         var achievements = table.StaticAchievementsDataDictionary;
 
         Require(rewards.Count == 7, "there are 7 mission rewards");
-        Require(missions.Any(mission => mission.TargetWeaponType == MissionData.TargetWeaponTypes.AnyWeapon), "a mission takes any weapon");
-        Require(missions.All(mission => MissionData.EntryOf(mission.TargetType, mission.TargetWeaponType) != null), "every mission has a text");
-        Require(achievements.Keys.Order().SequenceEqual(Enum.GetValues<AchievementTypes>()), "there are the 16 achievements");
-        Require(achievements.Values.All(levels => levels is { TargetValuesList.Count: MAX_ACHIEVEMENT_LEVEL, RewardsList.Count: MAX_ACHIEVEMENT_LEVEL } && Rises(levels.TargetValuesList)), "an achievement has five rising targets and five awards");
+        Require(
+            missions.Any(mission => mission.TargetWeaponType == MissionData.TargetWeaponTypes.AnyWeapon),
+            "a mission takes any weapon"
+        );
+        Require(
+            missions.All(mission => MissionData.EntryOf(mission.TargetType, mission.TargetWeaponType) != null),
+            "every mission has a text"
+        );
+        Require(
+            achievements.Keys.Order().SequenceEqual(Enum.GetValues<AchievementTypes>()),
+            "there are the 16 achievements"
+        );
+        Require(
+            achievements.Values.All(levels =>
+                levels is { TargetValuesList.Count: MAX_ACHIEVEMENT_LEVEL, RewardsList.Count: MAX_ACHIEVEMENT_LEVEL }
+                && Rises(levels.TargetValuesList)
+            ),
+            "an achievement has five rising targets and five awards"
+        );
         Require(STAT_TYPES.All(table.RatingCoefficients.ContainsKey), "ratingCoefs has every statistic");
-        Require(STAT_TYPES.All(stat => table.RatingStarAppearCoefficients.GetValueOrDefault(stat) >= 1), "ratingStarsAppearCoefs has 1 or more for every statistic");
-        Require(table.RatingScoresForStars.Count == table.DiamondsRewardForStars.Count, "each rating star has its diamonds");
+        Require(
+            STAT_TYPES.All(stat => table.RatingStarAppearCoefficients.GetValueOrDefault(stat) >= 1),
+            "ratingStarsAppearCoefs has 1 or more for every statistic"
+        );
+        Require(
+            table.RatingScoresForStars.Count == table.DiamondsRewardForStars.Count,
+            "each rating star has its diamonds"
+        );
     }
 
     private int BossesIn(int kingdom) => table.GetInitialMegaBossLives(kingdom) * table.MegaBossRushInterval;
 
     private int BossesBefore(int kingdom) => Enumerable.Range(1, kingdom - 1).Sum(BossesIn);
 
-    private double KingdomFactor(int kingdom, int world) => Math.Pow(table.NextKingdomBossesHealthCoefficient, GetActualMegabossLevel(world, kingdom) - 1);
+    private double KingdomFactor(int kingdom, int world) =>
+        Math.Pow(table.NextKingdomBossesHealthCoefficient, GetActualMegabossLevel(world, kingdom) - 1);
 
-    private static bool Rises(IEnumerable<BigInteger> values) => values.Zip(values.Skip(1)).All(pair => pair.First < pair.Second);
+    private static bool Rises(IEnumerable<BigInteger> values) =>
+        values.Zip(values.Skip(1)).All(pair => pair.First < pair.Second);
 
     private static bool AllDifferent<T>(IEnumerable<T> values) => values.All(new HashSet<T>().Add);
 
-    private void AboveZero(float value, [CallerArgumentExpression(nameof(value))] string name = "") => Require(value > 0, $"{name} is above 0");
+    private void AboveZero(float value, [CallerArgumentExpression(nameof(value))] string name = "") =>
+        Require(value > 0, $"{name} is above 0");
 
     private void Require(bool kept, string limit)
     {

@@ -2,7 +2,7 @@ namespace Torvel.Tests;
 
 public sealed class MBPoolTests : GameTestFixture
 {
-    private Node home;
+    private Node home = null!;
 
     [SetUp]
     public void MakeHome() => home = new Node(Root.Engine, "Pool");
@@ -36,10 +36,14 @@ public sealed class MBPoolTests : GameTestFixture
         node.SetParent(first, keepWorld: true);
         (node.LocalPosition, node.LocalRotation, node.Scale) = (Vector3.One, 45, Vector2.One);
         pool.ReturnObjectToPool(second);
-        Assert.That((node.Active, node.Parent, node.LocalPosition, node.LocalRotation, node.Scale), Is.EqualTo((false, home, Vector3.Zero, 0f, new Vector2(2))));
+        Assert.That(
+            (node.Active, node.Parent, node.LocalPosition, node.LocalRotation, node.Scale),
+            Is.EqualTo((false, home, Vector3.Zero, 0f, new Vector2(2)))
+        );
     }
 
-    private MBPool<Thing> NewPool(int capacity) => new(home, () => new Node(Root.Engine, "Thing") { Scale = new Vector2(2) }.Add(new Thing()), capacity);
+    private MBPool<Thing> NewPool(int capacity) =>
+        new(home, () => new Node(Root.Engine, "Thing") { Scale = new Vector2(2) }.Add(new Thing()), capacity);
 
     private sealed class Thing : Component;
 }

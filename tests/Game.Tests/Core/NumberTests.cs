@@ -38,7 +38,14 @@ public sealed class NumberTests
     public void Conversions_clamp(double number, int asInt, long asLong, ulong asUlong)
     {
         var value = new BigInteger(number);
-        Assert.That((Utils.ConvertBigIntegerToInt(value), Utils.ConvertBigIntegerToLong(value), Utils.ConvertBigIntegerToUlong(value)), Is.EqualTo((asInt, asLong, asUlong)));
+        Assert.That(
+            (
+                Utils.ConvertBigIntegerToInt(value),
+                Utils.ConvertBigIntegerToLong(value),
+                Utils.ConvertBigIntegerToUlong(value)
+            ),
+            Is.EqualTo((asInt, asLong, asUlong))
+        );
     }
 
     [TestCase(2, 1, 1)]

@@ -4,7 +4,10 @@ namespace Torvel.Tests;
 
 public sealed class RecordTests : GameTestFixture
 {
-    private static readonly StaticAchievementData Taps = new("tapXTimes", JsonNode.Parse("""{"targetValues": ["10", "100", "1000"], "awards": [1, 2, 3]}"""));
+    private static readonly StaticAchievementData Taps = new(
+        "tapXTimes",
+        JsonNode.Parse("""{"targetValues": ["10", "100", "1000"], "awards": [1, 2, 3]}""")
+    );
 
     [Test]
     public void Artefact_formulas_clamp_each_in_its_own_way()
@@ -12,12 +15,24 @@ public sealed class RecordTests : GameTestFixture
         int Last(ArtefactTypes type) => Root.ArtefactsDataDictionary[type].TotalLevels;
         int[] levels = [-1, 0, 1, 3, 99];
 
-        Assert.That(levels.Select(GetMaxTreasuresBonus), Is.EqualTo([0, 0, 500, 1500, 500 * Last(ArtefactTypes.IncreaseMaxTreasures)]));
-        Assert.That(levels.Select(GetRageModeDurationBonus), Is.EqualTo([0, 0, 10, 20, 5 + 5 * Last(ArtefactTypes.RageModeDurationBonus)]));
-        Assert.That(levels.Select(GetPoisonSupportTaps), Is.EqualTo([30, 30, 30, 28, 31 - Last(ArtefactTypes.PoisonSupport)]));
+        Assert.That(
+            levels.Select(GetMaxTreasuresBonus),
+            Is.EqualTo([0, 0, 500, 1500, 500 * Last(ArtefactTypes.IncreaseMaxTreasures)])
+        );
+        Assert.That(
+            levels.Select(GetRageModeDurationBonus),
+            Is.EqualTo([0, 0, 10, 20, 5 + 5 * Last(ArtefactTypes.RageModeDurationBonus)])
+        );
+        Assert.That(
+            levels.Select(GetPoisonSupportTaps),
+            Is.EqualTo([30, 30, 30, 28, 31 - Last(ArtefactTypes.PoisonSupport)])
+        );
         Assert.That(GetBossStunDuration(99), Is.EqualTo(Balance.BossStunArtefactDuration[^1]));
         Assert.That(GetBossStunTaps(0), Is.Zero);
-        Assert.That(Enumerable.Range(0, 4).Select(level => GetMiniPotionTimeBonus(PotionTypes.FirePotion, level)), Is.EqualTo([0, 2, 5, 8]));
+        Assert.That(
+            Enumerable.Range(0, 4).Select(level => GetMiniPotionTimeBonus(PotionTypes.FirePotion, level)),
+            Is.EqualTo([0, 2, 5, 8])
+        );
         Assert.That(GetPotionTimeBonus(PotionTypes.CooldownsReloadImmediately, 3), Is.Zero);
     }
 
@@ -26,16 +41,25 @@ public sealed class RecordTests : GameTestFixture
     {
         Assert.That(GetUpgradeTypeForHelper(DragonHelperTypes.YellowFat2), Is.EqualTo(UpgradeTypes.Dragon2));
         Assert.That(GetHelperTypeForUpgrade(UpgradeTypes.Dragon20), Is.EqualTo(DragonHelperTypes.PurpleCloud20));
-        Assert.That(() => GetUpgradeTypeForHelper(DragonHelperTypes.SpiderInitial), Throws.TypeOf<ArgumentOutOfRangeException>());
+        Assert.That(
+            () => GetUpgradeTypeForHelper(DragonHelperTypes.SpiderInitial),
+            Throws.TypeOf<ArgumentOutOfRangeException>()
+        );
     }
 
     [Test]
     public void Ties_for_the_rarest_ingredient_favour_the_later_ones()
     {
         var amounts = new Dictionary<IngredientTypes, int> { [IngredientTypes.Heart] = 2 };
-        var picks = Enumerable.Range(0, 2000).CountBy(_ => GetMostRareIngredientFromGroup(IngredientGroups.Red, amounts)).ToDictionary();
+        var picks = Enumerable
+            .Range(0, 2000)
+            .CountBy(_ => GetMostRareIngredientFromGroup(IngredientGroups.Red, amounts))
+            .ToDictionary();
 
-        Assert.That(picks.Keys, Is.EquivalentTo([IngredientTypes.Ladybug, IngredientTypes.Mushroom, IngredientTypes.Flower]));
+        Assert.That(
+            picks.Keys,
+            Is.EquivalentTo([IngredientTypes.Ladybug, IngredientTypes.Mushroom, IngredientTypes.Flower])
+        );
         Assert.That(picks[IngredientTypes.Flower], Is.EqualTo(1000).Within(100));
         Assert.That(GetIngredientSpriteName(IngredientTypes.Feather), Is.EqualTo("ingredient_03_02"));
     }
@@ -43,13 +67,26 @@ public sealed class RecordTests : GameTestFixture
     [Test]
     public void Names_are_built_from_their_words()
     {
-        var sword = Localization.GetComplexEntryByIndex(ComplexEntries.SwordNamesMain, 3) + " " + Localization.GetComplexEntryByIndex(ComplexEntries.SwordNamesSuffix, 5);
+        var sword =
+            Localization.GetComplexEntryByIndex(ComplexEntries.SwordNamesMain, 3)
+            + " "
+            + Localization.GetComplexEntryByIndex(ComplexEntries.SwordNamesSuffix, 5);
         var potion = new StringWithDescriptionNameData("Crit50");
 
         Assert.That(new SwordsComplexNameData(3, -1, 5).GetName(), Is.EqualTo(sword));
-        Assert.That(new SwordsComplexNameData(-1, 2, 2).GetName(), Is.EqualTo(Localization.GetEntry(Entries.DefaultDagger)));
-        Assert.That(new ChapterComplexNameData([5000, 5001, 5002]).GetName(), Is.Not.Empty, "saved with longer word lists");
-        Assert.That(new[] { potion.GetName(), potion.GetDescription() }, Is.EqualTo(Localization.GetStringEntry("Crit50").Split('|')));
+        Assert.That(
+            new SwordsComplexNameData(-1, 2, 2).GetName(),
+            Is.EqualTo(Localization.GetEntry(Entries.DefaultDagger))
+        );
+        Assert.That(
+            new ChapterComplexNameData([5000, 5001, 5002]).GetName(),
+            Is.Not.Empty,
+            "saved with longer word lists"
+        );
+        Assert.That(
+            new[] { potion.GetName(), potion.GetDescription() },
+            Is.EqualTo(Localization.GetStringEntry("Crit50").Split('|'))
+        );
     }
 
     [Test]
@@ -69,7 +106,14 @@ public sealed class RecordTests : GameTestFixture
     [TestCase(ObjectiveData.Types.KillMegaBoss, 1000, 0, 0, 0, true)]
     [TestCase(ObjectiveData.Types.KillMonstersToMakeMegaBossAppear, 0, 8, 2, 0.25f, false)]
     [TestCase(ObjectiveData.Types.KillMonstersToMakeBossAppear, 0, 0, 0, 0, true)]
-    public void Kills_count_up_and_health_counts_down(ObjectiveData.Types type, int start, int target, int current, float progress, bool done)
+    public void Kills_count_up_and_health_counts_down(
+        ObjectiveData.Types type,
+        int start,
+        int target,
+        int current,
+        float progress,
+        bool done
+    )
     {
         var objective = new ObjectiveData(type, start, target, current);
         Assert.That((objective.GetProgressPercentage(), objective.IsCompleted()), Is.EqualTo((progress, done)));
@@ -79,13 +123,27 @@ public sealed class RecordTests : GameTestFixture
     public void A_new_kingdom_reward_leaves_nothing_of_the_last()
     {
         var reward = new NextKingdomRewardData();
-        reward.GenerateForTravel(1, 2, 7, new Dictionary<ArtefactTypes, int> { [ArtefactTypes.MoreSkullsForMegabosses] = 2 }, potionsAreAvailable: true);
+        reward.GenerateForTravel(
+            1,
+            2,
+            7,
+            new Dictionary<ArtefactTypes, int> { [ArtefactTypes.MoreSkullsForMegabosses] = 2 },
+            potionsAreAvailable: true
+        );
         var travel = reward.Copy();
         reward.GenerateForReborn(1, 25, potionsAreAvailable: false);
 
-        Assert.That(travel.CurrencyDictionary[CurrencyTypes.Skulls], Is.EqualTo((BigInteger)Balance.SkullsForMegaboss + 2));
+        Assert.That(
+            travel.CurrencyDictionary[CurrencyTypes.Skulls],
+            Is.EqualTo((BigInteger)Balance.SkullsForMegaboss + 2)
+        );
         Assert.That(travel.IngredientsDictionary[IngredientGroups.Black], Is.EqualTo(2));
-        Assert.That(Json.Write(reward.GetSerializedJSON()), Is.EqualTo($$$"""{"v":true,"t":1,"du":1,"c":{"1":"{{{20 * Balance.NextKingdomRewardDiamondsMultiplier}}}","2":"{{{Balance.SkullsForReborn}}}"},"i":{}}"""));
+        Assert.That(
+            Json.Write(reward.GetSerializedJSON()),
+            Is.EqualTo(
+                $$$"""{"v":true,"t":1,"du":1,"c":{"1":"{{{20 * Balance.NextKingdomRewardDiamondsMultiplier}}}","2":"{{{Balance.SkullsForReborn}}}"},"i":{}}"""
+            )
+        );
     }
 
     [Test]

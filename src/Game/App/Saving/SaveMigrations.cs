@@ -152,7 +152,10 @@ internal sealed class SaveMigrations(SaveContainer save, float version)
     private void RenewBoosterAndHorseBounce()
     {
         var weekID = BillingConstants.INAPPS_IDS[BillingConstants.IAPTypes.DmgMultiplierWeek];
-        if (save.iapDamageBoosterIsActive && Root.InAppsDictionary.GetValueOrDefault(weekID) is InAppDamageMultiplierPurchaseData week)
+        if (
+            save.iapDamageBoosterIsActive
+            && Root.InAppsDictionary.GetValueOrDefault(weekID) is InAppDamageMultiplierPurchaseData week
+        )
             save.iapDamageBoosterMultiplier = week.Multiplier;
         save.artefactLevelsDictionary[ArtefactTypes.HorseBounce] = Math.Clamp(
             save.artefactLevelsDictionary[ArtefactTypes.HorseBounce],

@@ -16,14 +16,35 @@ public sealed class SaveContainerTests : GameTestFixture
         HIARMe UNDRUe D154RCe
         """;
 
-    private static readonly string[] HostileValues = ["null", "true", "[]", "{}", "[[], -1]", "\"\"", "\"x\"", "\"-5\"", $"\"{new string('9', 100_000)}\"", "0", "-1", "2", "2147483647", "-1e300", "1e300", "1e999"];
+    private static readonly string[] HostileValues =
+    [
+        "null",
+        "true",
+        "[]",
+        "{}",
+        "[[], -1]",
+        "\"\"",
+        "\"x\"",
+        "\"-5\"",
+        $"\"{new string('9', 100_000)}\"",
+        "0",
+        "-1",
+        "2",
+        "2147483647",
+        "-1e300",
+        "1e300",
+        "1e999",
+    ];
 
     [Test]
     public void A_new_game_writes_the_released_keys_in_their_order()
     {
         var released = ReleasedKeys.Split([' ', '\n']);
         Assert.That(SaveContainer.SaveStructureData.SAVE_STRUCTURE.Take(released.Length), Is.EqualTo(released));
-        Assert.That(new SaveContainer(null).GetJSON().Select(member => member.Key), Is.EqualTo(SaveContainer.SaveStructureData.SAVE_STRUCTURE.Except(["NKSRd"])));
+        Assert.That(
+            new SaveContainer(null).GetJSON().Select(member => member.Key),
+            Is.EqualTo(SaveContainer.SaveStructureData.SAVE_STRUCTURE.Except(["NKSRd"]))
+        );
     }
 
     [Test]
@@ -33,9 +54,18 @@ public sealed class SaveContainerTests : GameTestFixture
         var json = save.GetJSON();
 
         Assert.That(save.coins, Is.EqualTo(Balance.TorvelUpgradeCostList[0]));
-        Assert.That(save.playerID, Does.Match(@"^\S+ovich\S+ovThe\S+From\S+_[0-9a-f]{32}_\d{4}-\d\d-\d\d \d\d:\d\d:\d\d\.\d{3}$"));
-        Assert.That(Show(json, "UPGa EEIa POTa BTOa MLNDUe Dd D154RCe"), Is.EqualTo("""{"0":1,"6":1} {"0":"SW_1","1":"RN_1"} {} [] "-1" "20" -1"""));
-        Assert.That(Show(json["OEa"]!["RN_1"]!["d"]!.AsObject(), "t i st nd"), Is.EqualTo("""1 "RN_1" "01" {"e":2,"i":1}"""));
+        Assert.That(
+            save.playerID,
+            Does.Match(@"^\S+ovich\S+ovThe\S+From\S+_[0-9a-f]{32}_\d{4}-\d\d-\d\d \d\d:\d\d:\d\d\.\d{3}$")
+        );
+        Assert.That(
+            Show(json, "UPGa EEIa POTa BTOa MLNDUe Dd D154RCe"),
+            Is.EqualTo("""{"0":1,"6":1} {"0":"SW_1","1":"RN_1"} {} [] "-1" "20" -1""")
+        );
+        Assert.That(
+            Show(json["OEa"]!["RN_1"]!["d"]!.AsObject(), "t i st nd"),
+            Is.EqualTo("""1 "RN_1" "01" {"e":2,"i":1}""")
+        );
     }
 
     [Test]
@@ -52,7 +82,11 @@ public sealed class SaveContainerTests : GameTestFixture
     [TestCase("""{"Dd": 500, "Sd": "7"}""", "Dd Sd", "\"20\" \"7\"")]
     [TestCase("""{"V#": "1.55"}""", "VO#", "\"1.55\"")]
     [TestCase("""{"MCd": 3.9, "BLb": "9", "To": 77, "NKIRd": -1, "S?": 0}""", "MCd BLb To NKIRd S?", "3 1 0 12 true")]
-    [TestCase("""{"UPGa": {"x": 1, "99": 1, "1": 5, "01": 6, "2": "7"}}""", "UPGa UOFa", """{"1":5,"0":1,"6":1} {"1":0,"0":0,"6":0}""")]
+    [TestCase(
+        """{"UPGa": {"x": 1, "99": 1, "1": 5, "01": 6, "2": "7"}}""",
+        "UPGa UOFa",
+        """{"1":5,"0":1,"6":1} {"1":0,"0":0,"6":0}"""
+    )]
     [TestCase("""{"UPOa": [3, 0, "4", 5]}""", "UPOa", "[3,5]")]
     [TestCase("""{"EEIa": {"0": "RN_1", "1": "RN_7"}, "EAINe": 99}""", "EEIa EAINe", """{"0":"SW_1","1":"RN_1"} 19""")]
     [TestCase("""{"BTOa": [1, 1], "UPGMd": 7, "Tm": 2, "WTm": 0}""", "BTOa UPGMd Tm", "[] 1 0")]
@@ -72,7 +106,10 @@ public sealed class SaveContainerTests : GameTestFixture
         Assert.That(save.ownedEquipmentDictionary.Keys, Is.EqualTo(["RN_1", "SW_3"]));
         Assert.That(save.achievementsDictionary[AchievementTypes.TapXTimes].CurrentValue, Is.EqualTo((BigInteger)123));
         Assert.That(save.achievementsDictionary, Has.Count.EqualTo(16));
-        Assert.That(save.powerupManagerDataDictionary.Where(entry => entry.Key == entry.Value.Type).ToList(), Has.Count.EqualTo(9));
+        Assert.That(
+            save.powerupManagerDataDictionary.Where(entry => entry.Key == entry.Value.Type).ToList(),
+            Has.Count.EqualTo(9)
+        );
         Assert.That(save.powerupManagerDataDictionary[PowerupTypes.Bow].Unlocked);
     }
 
@@ -89,7 +126,11 @@ public sealed class SaveContainerTests : GameTestFixture
                 var restore = Replace(place, JsonNode.Parse(text));
                 var save = new SaveContainer(json);
                 restore();
-                Assert.That(() => LookEverythingUp(save), Throws.Nothing, $"{place.GetPath()} = {text[..Math.Min(text.Length, 12)]}");
+                Assert.That(
+                    () => LookEverythingUp(save),
+                    Throws.Nothing,
+                    $"{place.GetPath()} = {text[..Math.Min(text.Length, 12)]}"
+                );
             }
         }
     }
@@ -100,7 +141,12 @@ public sealed class SaveContainerTests : GameTestFixture
     [TestCase("1.23", """{"BLb": 12}""", "DMSd BKSLRd", "true 12")]
     [TestCase("1.24", """{"BLb": 11, "To": 1}""", "MLe GMKLRe", "2 2")]
     [TestCase("1.24", """{"BLb": 11, "To": 3}""", "MLe GMKLRe", "3 1")]
-    [TestCase("1.26", """{"To": 2, "BKSLRd": 3, "TCo": "50", "HASAd": true, "HASId": 3}""", "TTo TCo HASId", "\"8\" \"7\" 1")]
+    [TestCase(
+        "1.26",
+        """{"To": 2, "BKSLRd": 3, "TCo": "50", "HASAd": true, "HASId": 3}""",
+        "TTo TCo HASId",
+        "\"8\" \"7\" 1"
+    )]
     [TestCase("1.28", """{"KLCd": true, "MBLb": 4, "MLe": 1}""", "KLCd", "false")]
     [TestCase("1.33", """{"BARe": true}""", "TTISd", "true")]
     [TestCase("1.34", """{"BLb": 6, "TRFTd": true}""", "TRUNd TUIa.5 TTISd", "true 3 false")]
@@ -109,11 +155,26 @@ public sealed class SaveContainerTests : GameTestFixture
     [TestCase("1.39", """{"NKSRd": "5", "MBLb": 1}""", "NKSRd NKRWe.v NKRWe.t", " true 1")]
     [TestCase("1.39", """{"NKSRd": "5", "MBLb": 2}""", "NKRWe.v NKRWe.t", "true 0")]
     [TestCase("1.49", """{"ARLa": {"27": 4}, "TUIa": {"23": 1}}""", "ARLa.27 TUIa.23", "0 2")]
-    [TestCase("1.5", """{"NKSRd": "5", "ARLa": {"27": 4}, "MBLb": 3, "MLe": 2}""", "NKSRd ARLa.27 GMKLRe", "\"5\" 4 12")]
-    [TestCase("1.535", """{"WLb": 3, "UPGa": {"0": 9, "20": 4}, "BIGIc": 2}""", "UPGa D154RCe BIGIc", """{"0":9,"6":2,"7":2,"8":1} 0 2""")]
+    [TestCase(
+        "1.5",
+        """{"NKSRd": "5", "ARLa": {"27": 4}, "MBLb": 3, "MLe": 2}""",
+        "NKSRd ARLa.27 GMKLRe",
+        "\"5\" 4 12"
+    )]
+    [TestCase(
+        "1.535",
+        """{"WLb": 3, "UPGa": {"0": 9, "20": 4}, "BIGIc": 2}""",
+        "UPGa D154RCe BIGIc",
+        """{"0":9,"6":2,"7":2,"8":1} 0 2"""
+    )]
     [TestCase("1.5395", """{"WLb": 3}""", "D154RCe", "-1")]
     [TestCase("one", """{"WLb": 3}""", "D154RCe", "-1")]
-    public void An_old_save_passes_the_migrations_from_its_version_on(string version, string stored, string keys, string values)
+    public void An_old_save_passes_the_migrations_from_its_version_on(
+        string version,
+        string stored,
+        string keys,
+        string values
+    )
     {
         var json = Json.Parse(stored)!;
         json["V#"] = version;
@@ -132,7 +193,10 @@ public sealed class SaveContainerTests : GameTestFixture
 
         Assert.That(owned.Keys, Is.EqualTo(["RN_1", "SW_1"]));
         Assert.That(owned["SW_1"].Data.Type, Is.EqualTo(EquipmentTypes.Swords));
-        Assert.That(owned["RN_1"].Data.NameData.GetName(), Is.EqualTo(Root.RingsDataDictionary["RN_1"].NameData.GetName()));
+        Assert.That(
+            owned["RN_1"].Data.NameData.GetName(),
+            Is.EqualTo(Root.RingsDataDictionary["RN_1"].NameData.GetName())
+        );
     }
 
     [Test]
@@ -159,7 +223,13 @@ public sealed class SaveContainerTests : GameTestFixture
             equippedEquipmentIDsDictionary = { [EquipmentTypes.Swords] = "SW_3" },
             facebookFriendRewardsDictionary = { ["friend"] = new("friend", 3, Time.UtcNow) },
         };
-        save.powerupManagerDataDictionary[PowerupTypes.Bow] = new(PowerupTypes.Bow, true, PowerupManager.PowerupStates.Using, 2.3f, Time.UtcNow);
+        save.powerupManagerDataDictionary[PowerupTypes.Bow] = new(
+            PowerupTypes.Bow,
+            true,
+            PowerupManager.PowerupStates.Using,
+            2.3f,
+            Time.UtcNow
+        );
         save.achievementsDictionary[AchievementTypes.TapXTimes].IncrementValue(123);
         save.nextKingdomReward.GenerateForReborn(2, 6, potionsAreAvailable: true);
         return save;
@@ -189,7 +259,8 @@ public sealed class SaveContainerTests : GameTestFixture
     {
         var children = node switch
         {
-            JsonObject json => json.Where((member, index) => index < 2 || !member.Key.All(char.IsDigit)).Select(member => member.Value!),
+            JsonObject json => json.Where((member, index) => index < 2 || !member.Key.All(char.IsDigit))
+                .Select(member => member.Value!),
             JsonArray array => array.Take(2).OfType<JsonNode>(),
             _ => [],
         };
@@ -207,5 +278,9 @@ public sealed class SaveContainerTests : GameTestFixture
 
     /// <summary>The values of some keys as JSON, with spaces between them. "A.b" is the member b of A.</summary>
     private static string Show(JsonObject json, string keys) =>
-        string.Join(' ', keys.Split(' ').Select(key => key.Split('.').Aggregate((JsonNode?)json, (node, name) => node?[name])?.ToJsonString()));
+        string.Join(
+            ' ',
+            keys.Split(' ')
+                .Select(key => key.Split('.').Aggregate((JsonNode?)json, (node, name) => node?[name])?.ToJsonString())
+        );
 }
