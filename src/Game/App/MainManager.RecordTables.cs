@@ -5,6 +5,9 @@ public sealed partial class MainManager
 {
     private RecordTables recordTables = null!;
 
+    /// <summary>The game knows no other source for its table.</summary>
+    public BalanceType BalanceTypeUsed => BalanceType.BuiltIn;
+
     /// <summary>By id, from "RN_1" on.</summary>
     public IReadOnlyDictionary<string, EquipmentData> RingsDataDictionary => recordTables.Rings;
 

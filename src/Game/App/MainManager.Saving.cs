@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace Torvel;
@@ -82,8 +81,8 @@ public sealed partial class MainManager
         Json.Parse(CryptoHelper.ExtractEncryptedData(data, check, password));
 
     private static bool IsLaterVersion(string version, string than) =>
-        float.TryParse(version, NumberStyles.Any, CultureInfo.InvariantCulture, out var later)
-        && float.TryParse(than, NumberStyles.Any, CultureInfo.InvariantCulture, out var earlier)
+        SaveContainer.ParseVersion(version) is { } later
+        && SaveContainer.ParseVersion(than) is { } earlier
         && Utils.CompareFloatApprox(later, earlier, 0.001f) > 0;
 
     private void LoadSave()

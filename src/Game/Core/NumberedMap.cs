@@ -2,7 +2,9 @@ using System.Text.Json.Nodes;
 
 namespace Torvel;
 
-/// <summary>A map keyed by an enumeration as saves hold it: an object whose member names are the keys' numbers.</summary>
+/// <summary>
+/// A map keyed by an enumeration as saves hold it: an object whose member names are the keys' numbers.
+/// </summary>
 public static class NumberedMap
 {
     public static JsonObject Write<TKey, TValue>(IReadOnlyDictionary<TKey, TValue> map, Func<TValue, JsonNode?> write)

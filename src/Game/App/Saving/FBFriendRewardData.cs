@@ -2,7 +2,9 @@ using System.Text.Json.Nodes;
 
 namespace Torvel;
 
-/// <summary>The diamonds that a friend brings: one for each full hour, up to a cap. Making a record updates it.</summary>
+/// <summary>
+/// The diamonds that a friend brings: one for each full hour, up to a cap. Making a record updates it.
+/// </summary>
 public sealed class FBFriendRewardData : IDuplicatable<FBFriendRewardData>
 {
     private const double MostHoursCounted = 1000;

@@ -7,7 +7,9 @@ internal static class PlayerIdentifier
 {
     private const string InstallationKey = "installation";
 
-    /// <summary>A random text, made once, that stands for this installation without telling anything of the device.</summary>
+    /// <summary>
+    /// A random text, made once, that stands for this installation without telling anything of the device.
+    /// </summary>
     public static string InstallationID()
     {
         var preferences = Root.Engine.Preferences;

@@ -60,7 +60,9 @@ public sealed partial class SaveContainer
         AddMissing(powerupManagerDataDictionary, POWERUP_TYPES, type => new(type));
     }
 
-    /// <summary>An item keeps the price and bonus it was bought with, but its picture and its name must exist.</summary>
+    /// <summary>
+    /// An item keeps the price and bonus it was bought with, but its picture and its name must exist.
+    /// </summary>
     private static bool IsKnown(string id, EquipmentData item) =>
         item.Type == EquipmentTypes.Armor_DEPRECATED
         || (

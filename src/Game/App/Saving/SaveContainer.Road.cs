@@ -12,7 +12,9 @@ public sealed partial class SaveContainer
     [Saved(140, "MBTOa")]
     public List<int> megabossTypesOrderList = [];
 
-    /// <summary>True until the game has saved once: boss and mega-boss are then set up from the balance table.</summary>
+    /// <summary>
+    /// True until the game has saved once: boss and mega-boss are then set up from the balance table.
+    /// </summary>
     [Saved(30, "UDVe")]
     public bool useDefaultBossAndMegabossData = true;
 

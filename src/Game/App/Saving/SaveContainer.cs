@@ -9,7 +9,9 @@ namespace Torvel;
 /// </summary>
 public sealed partial class SaveContainer
 {
-    /// <summary>Never refuses a save: what is missing or unreadable is as in a new game, and null is a new game.</summary>
+    /// <summary>
+    /// Never refuses a save: what is missing or unreadable is as in a new game, and null is a new game.
+    /// </summary>
     public SaveContainer(JsonObject? decryptedJSON)
     {
         if (decryptedJSON != null)

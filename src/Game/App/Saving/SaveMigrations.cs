@@ -223,7 +223,9 @@ internal sealed class SaveMigrations(SaveContainer save, float version)
         ResetDragons(save.worldLevel);
     }
 
-    /// <summary>Leaves one dragon for each world: those of earlier worlds hatched, that of the present one an egg.</summary>
+    /// <summary>
+    /// Leaves one dragon for each world: those of earlier worlds hatched, that of the present one an egg.
+    /// </summary>
     private void ResetDragons(int worldLevel)
     {
         save.upgradeLevelsDictionary.RemoveWhere((type, _) => GetIfUpgradeIsHelperDragon(type));

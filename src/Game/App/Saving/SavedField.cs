@@ -4,7 +4,9 @@ using System.Text.Json.Nodes;
 
 namespace Torvel;
 
-/// <summary>One field of <see cref="SaveContainer"/> with its key: how its type is written, read and kept in range.</summary>
+/// <summary>
+/// One field of <see cref="SaveContainer"/> with its key: how its type is written, read and kept in range.
+/// </summary>
 internal sealed class SavedField(FieldInfo info, SavedAttribute saved)
 {
     // The game adds and subtracts days, so its dates keep a distance from both ends of the calendar.
@@ -30,7 +32,9 @@ internal sealed class SavedField(FieldInfo info, SavedAttribute saved)
             json.Add(Key, Encode(value));
     }
 
-    /// <summary>Keeps the field's value when the member is unreadable, and skips unreadable entries of a collection.</summary>
+    /// <summary>
+    /// Keeps the field's value when the member is unreadable, and skips unreadable entries of a collection.
+    /// </summary>
     public void Read(SaveContainer save, JsonField json) =>
         IfReadable(() =>
         {

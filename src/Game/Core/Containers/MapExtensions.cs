@@ -30,7 +30,9 @@ public static class MapExtensions
         }
     }
 
-    /// <summary>A new map with a copy of every record, as the save and the running game hand them to each other.</summary>
+    /// <summary>
+    /// A new map with a copy of every record, as the save and the running game hand them to each other.
+    /// </summary>
     public static OrderedDictionary<TKey, TValue> CopyRecords<TKey, TValue>(this OrderedDictionary<TKey, TValue> map)
         where TKey : notnull
         where TValue : IDuplicatable<TValue> =>

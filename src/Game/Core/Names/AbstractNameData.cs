@@ -2,7 +2,9 @@ using System.Text.Json.Nodes;
 
 namespace Torvel;
 
-/// <summary>A name kept as a reference into the texts, so that it can be saved and follows a change of language.</summary>
+/// <summary>
+/// A name kept as a reference into the texts, so that it can be saved and follows a change of language.
+/// </summary>
 public abstract class AbstractNameData : IDuplicatable<AbstractNameData>
 {
     private string? cachedName;

@@ -1,6 +1,8 @@
 namespace Torvel;
 
-/// <summary>A sword's name: a main word with an optional word before and after it. No words name the first dagger.</summary>
+/// <summary>
+/// A sword's name: a main word with an optional word before and after it. No words name the first dagger.
+/// </summary>
 public sealed class SwordsComplexNameData(List<int> newIndexesList) : ComplexNameData(newIndexesList)
 {
     private const int Main = 0;

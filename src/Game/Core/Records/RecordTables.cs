@@ -78,7 +78,9 @@ public sealed class RecordTables
                 .Select(member => new PotionData(member.Name, member.Value)),
         ];
 
-    /// <summary>The ghost sword comes first, because the tutorial buys it; the others follow by their first price.</summary>
+    /// <summary>
+    /// The ghost sword comes first, because the tutorial buys it; the others follow by their first price.
+    /// </summary>
     private static List<ArtefactData> ReadArtefacts(JsonField json) =>
         [
             .. json.Members()

@@ -12,7 +12,9 @@ public sealed partial class PowerupManager
         Blocked = 3,
     }
 
-    /// <summary>The state of one powerup. Its bonuses and <see cref="IsRefillingNow"/> are neither saved nor copied.</summary>
+    /// <summary>
+    /// The state of one powerup. Its bonuses and <see cref="IsRefillingNow"/> are neither saved nor copied.
+    /// </summary>
     public sealed class PowerupData(
         PowerupTypes type,
         bool unlocked,

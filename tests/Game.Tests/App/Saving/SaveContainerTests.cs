@@ -254,7 +254,9 @@ public sealed class SaveContainerTests : GameTestFixture
             achievement.GetTargetString();
     }
 
-    /// <summary>Every member of the save, and within them the first two entries at each depth of a map or list.</summary>
+    /// <summary>
+    /// Every member of the save, and within them the first two entries at each depth of a map or list.
+    /// </summary>
     private static IEnumerable<JsonNode> Places(JsonNode node)
     {
         var children = node switch
