@@ -86,6 +86,9 @@ public sealed partial class MainManager
                 json["demoMode"] = Settings.DemoMode;
             DynamicBalanceData = new BalanceData(json);
             BuildRecordTables();
+
+            // Only a trial: the analytics wrapper reads the shop's table for itself, and the game needs it as much.
+            MonetizationData.BuiltIn(Engine.Resources, Settings);
             return true;
         }
         catch (Exception error)

@@ -64,6 +64,8 @@ public sealed class HouseAdvertService(Card card) : Component, IAdvertService
                 End
             )
             {
+                Illustrate = node => node.Add(new HouseAdvertPicture()),
+                HidesGame = true,
                 Countdown = VideoSeconds,
                 Opened = Begin,
             }

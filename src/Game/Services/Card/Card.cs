@@ -7,6 +7,10 @@ namespace Torvel;
 /// <remarks>It moves by its own clock: game time may stand still, and a reset kills all tweens.</remarks>
 public sealed partial class Card : Component
 {
+    public const float IllustrationHeight = 4.6f;
+
+    private const float OpeningSeconds = 0.25f;
+
     private readonly Queue<CardPage> waiting = new();
     private double openedAt;
 
@@ -42,6 +46,13 @@ public sealed partial class Card : Component
         Build(page);
         Animate(page);
         Engine.Raise(page.Opened);
+    }
+
+    // A card may come up under a player who is tapping away.
+    private void Answer(int button)
+    {
+        if (SecondsOpen >= OpeningSeconds)
+            Close(button);
     }
 
     private void Close(int? answer)

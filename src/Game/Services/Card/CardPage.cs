@@ -7,8 +7,11 @@ namespace Torvel;
 /// <param name="Answered">Gets the index of the pressed button, or null when the countdown has run out.</param>
 public sealed record CardPage(string Title, string Message, string[] Captions, Action<int?> Answered)
 {
-    /// <summary>Shown above the message.</summary>
-    public (SpriteCollection Collection, string Name)? Picture { get; init; }
+    /// <summary>Fills a node in the middle of a place of <see cref="Card.IllustrationHeight"/> above the message.</summary>
+    public Action<Node>? Illustrate { get; init; }
+
+    /// <summary>A backdrop of its own; otherwise the game shows through, darkened.</summary>
+    public bool HidesGame { get; init; }
 
     /// <summary>Seconds of real time after which the page closes by itself; 0 is never.</summary>
     public int Countdown { get; init; }
