@@ -29,7 +29,7 @@ internal static class Program
         var content = Path.Combine(AppContext.BaseDirectory, "Content");
         var options = new EngineOptions(
             content,
-            Path.Combine(dataFolder, "preferences.json"),
+            Path.Combine(dataFolder, GameStart.PreferencesFileName),
             Random.Shared.Next(),
             TimeProvider.System
         )
@@ -40,6 +40,7 @@ internal static class Program
         using var window = new GameWindow(Path.Combine(content, "GFX", "icon.png"));
         using var engine = new GameEngine(window, options);
         engine.Failed += Console.Error.WriteLine;
+        GameStart.Launch(engine, dataFolder);
         return new GameLoop(engine, window).Run();
     }
 }

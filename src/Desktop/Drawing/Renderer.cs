@@ -67,8 +67,8 @@ public sealed unsafe class Renderer : IDisposable
         SDL_DestroyRenderer(Handle);
     }
 
-    /// <summary>After the graphics device was reset; the next picture uploads them again.</summary>
-    internal void ForgetTextures() => textures.FreeAll();
+    /// <summary>Frees all textures, such as after a reset of the graphics device. A picture uploads what it needs again.</summary>
+    public void ForgetTextures() => textures.FreeAll();
 
     private static bool IsDrawnSmall(Texture texture, ReadOnlySpan<Vertex> quad)
     {
