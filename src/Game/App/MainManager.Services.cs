@@ -14,6 +14,11 @@ public sealed partial class MainManager
 
     public GameSettings Settings => Services.Settings;
 
+    /// <summary>
+    /// A dialog or an advert covers the game. It takes the touches; the back key must wait for it too.
+    /// </summary>
+    public bool CardIsOpen => Services.Card.Page is not null;
+
     /// <summary>Crash reports.</summary>
     public IFabricWrapper Fabric { get; private set; } = null!;
 

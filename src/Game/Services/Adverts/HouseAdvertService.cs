@@ -1,6 +1,8 @@
 namespace Torvel;
 
-/// <summary>The desktop's rewarded video is the game's own card with a countdown. There are no adverts between fights.</summary>
+/// <summary>
+/// The desktop's rewarded video is the game's own card with a countdown. There are no adverts between fights.
+/// </summary>
 public sealed class HouseAdvertService(Card card) : Component, IAdvertService
 {
     private const string Network = "House";

@@ -1,6 +1,8 @@
 namespace Torvel;
 
-/// <summary>What a platform offers for adverts. The first three events name the network, the next two the error.</summary>
+/// <summary>
+/// What a platform offers for adverts. The first three events name the network, the next two the error.
+/// </summary>
 public interface IAdvertService
 {
     event Action<string>? VideoShown;

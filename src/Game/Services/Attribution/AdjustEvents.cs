@@ -1,6 +1,8 @@
 namespace Torvel;
 
-/// <summary>The tokens of the attribution events. Until a service assigns tokens, each is the name of its event.</summary>
+/// <summary>
+/// The tokens of the attribution events. Until a service assigns tokens, each is the name of its event.
+/// </summary>
 public static class AdjustEvents
 {
     public const string _gameStarted = nameof(_gameStarted);

@@ -36,7 +36,9 @@ public static class BillingConstants
     /// <summary>The store's identifier of each product, in the order of <see cref="IAPTypes"/>.</summary>
     public static IReadOnlyDictionary<IAPTypes, string> INAPPS_IDS { get; private set; } = ListIdentifiers();
 
-    /// <summary>Takes the package id of the settings. Called at the start, before anything holds an identifier.</summary>
+    /// <summary>
+    /// Takes the package id of the settings. Called at the start, before anything holds an identifier.
+    /// </summary>
     public static void UsePackage(string id)
     {
         packageId = id;

@@ -1,6 +1,8 @@
 namespace Torvel;
 
-/// <summary>Brings the store's prices into the catalogue, and passes on only those purchases that were verified.</summary>
+/// <summary>
+/// Brings the store's prices into the catalogue, and passes on only those purchases that were verified.
+/// </summary>
 public sealed class BillingCustomWrapper(IStoreService store) : Component, IBillingWrapper
 {
     private const string NothingRestored = "transactions empty on restore";

@@ -1,6 +1,8 @@
 namespace Torvel;
 
-/// <summary>A store for developers that asks for a yes in place of money. What is bought once stays in the preferences.</summary>
+/// <summary>
+/// A store for developers that asks for a yes in place of money. What is bought once stays in the preferences.
+/// </summary>
 public sealed class SandboxStoreService(Card card, Preferences preferences) : IStoreService
 {
     private const int BuyButton = 0;

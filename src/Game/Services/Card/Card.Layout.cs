@@ -13,6 +13,8 @@ public sealed partial class Card
     private const float ButtonGap = 0.2f;
     private const float ShadeAlpha = 0.75f;
     private const float TitleScale = 1.3f;
+    private const int NarrowestWrap = 600;
+    private const int WrapStep = 20;
     private const float CountdownWidth = 6.6f;
 
     /// <summary>How far the bar's fill keeps from its frame at each end.</summary>
@@ -91,7 +93,13 @@ public sealed partial class Card
     {
         var text = parent.AddChild("Message").Add(NewText(message));
         text.WrapWidth = (int)(InnerWidth * Viewport.PixelsPerUnit);
-        Stack(text.Node, text.Bounds.Height);
+        var height = text.Bounds.Height;
+
+        // As narrow as the same number of lines allows, so that no word stands alone on the last one.
+        while (text.WrapWidth > NarrowestWrap && text.Bounds.Height <= height)
+            text.WrapWidth -= WrapStep;
+        text.WrapWidth += WrapStep;
+        Stack(text.Node, height);
     }
 
     private (TextMesh, SlicedSprite) AddCountdown(Node parent)

@@ -7,7 +7,9 @@ namespace Torvel;
 /// <param name="Answered">Gets the index of the pressed button, or null when the countdown has run out.</param>
 public sealed record CardPage(string Title, string Message, string[] Captions, Action<int?> Answered)
 {
-    /// <summary>Fills a node in the middle of a place of <see cref="Card.IllustrationHeight"/> above the message.</summary>
+    /// <summary>
+    /// Fills a node in the middle of a place of <see cref="Card.IllustrationHeight"/> above the message.
+    /// </summary>
     public Action<Node>? Illustrate { get; init; }
 
     /// <summary>A backdrop of its own; otherwise the game shows through, darkened.</summary>

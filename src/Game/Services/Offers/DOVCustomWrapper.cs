@@ -2,7 +2,9 @@ using System.Text.Json.Nodes;
 
 namespace Torvel;
 
-/// <summary>Lists the offers that the game can honour, and tells the service what the player gains and spends.</summary>
+/// <summary>
+/// Lists the offers that the game can honour, and tells the service what the player gains and spends.
+/// </summary>
 public sealed class DOVCustomWrapper(IOfferService offers) : Component, IGOWWrapper
 {
     private const string USEATR_DIAMONDS = "diamonds";

@@ -14,7 +14,9 @@ public interface IGOWWrapper
     void SetPushNotificationsEnabled(bool setEnabled);
     void UpdateNotificationsToken(string? token);
 
-    /// <summary>The player gained <paramref name="amount"/> of a currency from <paramref name="number"/> items.</summary>
+    /// <summary>
+    /// The player gained <paramref name="amount"/> of a currency from <paramref name="number"/> items.
+    /// </summary>
     void Acquire(string currency, long amount, string source, long number, string place);
 
     /// <summary>The player spent <paramref name="number"/> of a currency on <paramref name="amount"/> items.</summary>

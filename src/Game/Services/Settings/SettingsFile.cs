@@ -2,7 +2,9 @@ using System.Text;
 
 namespace Torvel;
 
-/// <summary>The file of "key = value" lines beside the preferences. It belongs to the player and is never rewritten.</summary>
+/// <summary>
+/// The file of "key = value" lines beside the preferences. It belongs to the player and is never rewritten.
+/// </summary>
 public static class SettingsFile
 {
     public const string Name = "settings.txt";
@@ -17,22 +19,13 @@ public static class SettingsFile
     /// </summary>
     public static GameSettings Load(string folder, out List<SettingsProblem> problems)
     {
-        var path = Path.Combine(folder, Name);
-        try
-        {
-            if (!File.Exists(path))
-            {
-                Directory.CreateDirectory(folder);
-                File.WriteAllText(path, Write(new GameSettings()));
-            }
-
-            return Parse(File.ReadAllLines(path), out problems);
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            problems = [new SettingsProblem.NoFile(error.Message)];
-            return new GameSettings();
-        }
+        string[] lines = [];
+        string? failure = null;
+        FileAccessGuard.Try(() => lines = ReadOrCreate(Path.Combine(folder, Name)), error => failure = error);
+        var settings = Parse(lines, out problems);
+        if (failure is not null)
+            problems.Add(new SettingsProblem.NoFile(failure));
+        return settings;
     }
 
     public static GameSettings Parse(IEnumerable<string> lines, out List<SettingsProblem> problems)
@@ -66,6 +59,16 @@ public static class SettingsFile
         }
 
         return text.ToString();
+    }
+
+    private static string[] ReadOrCreate(string path)
+    {
+        if (!File.Exists(path))
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            File.WriteAllText(path, Write(new GameSettings()));
+        }
+        return File.ReadAllLines(path);
     }
 
     private static SettingsProblem? Apply(int number, string line, ref GameSettings settings)

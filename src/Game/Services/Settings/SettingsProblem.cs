@@ -1,6 +1,8 @@
 namespace Torvel;
 
-/// <summary>Something wrong with the settings file. It never repeats the player's text, which may be a password.</summary>
+/// <summary>
+/// Something wrong with the settings file. It never repeats the player's text, which may be a password.
+/// </summary>
 public abstract record SettingsProblem
 {
     /// <summary>For the log.</summary>

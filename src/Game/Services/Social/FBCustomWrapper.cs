@@ -2,7 +2,9 @@ using System.Text.Json.Nodes;
 
 namespace Torvel;
 
-/// <summary>Logs the player in and out, and turns the network's answers into the player and the list of friends.</summary>
+/// <summary>
+/// Logs the player in and out, and turns the network's answers into the player and the list of friends.
+/// </summary>
 public sealed class FBCustomWrapper(ISocialService network) : Component, IFBWrapper
 {
     private const string PUBLIC_PROFILE_PERMISSION = "public_profile";

@@ -1,6 +1,8 @@
 namespace Torvel.Tests;
 
-/// <summary>A store that lists every product in euros and ends purchases and restores as the test tells it to.</summary>
+/// <summary>
+/// A store that lists every product in euros and ends purchases and restores as the test tells it to.
+/// </summary>
 public sealed class PlayedStore : IStoreService
 {
     public event Action<StoreProduct[], string?>? ProductsArrived;

@@ -1,6 +1,8 @@
 namespace Torvel;
 
-/// <summary>The starter pack or the mega pack. Its skulls and coins grow with the game, which must keep it informed.</summary>
+/// <summary>
+/// The starter pack or the mega pack. Its skulls and coins grow with the game, which must keep it informed.
+/// </summary>
 public sealed class InAppPackPurchaseData(ProductListing listing, BalanceData balance) : InAppBasePurchaseData(listing)
 {
     private BigInteger _cleanSkulls;

@@ -3,7 +3,9 @@ using System.Text.Json.Nodes;
 
 namespace Torvel;
 
-/// <summary>Reads the values of the shop's table. One that can't be used throws a <see cref="FormatException"/>.</summary>
+/// <summary>
+/// Reads the values of the shop's table. One that can't be used throws a <see cref="FormatException"/>.
+/// </summary>
 internal static class MonetizationJson
 {
     public static T As<T>(JsonNode? node)

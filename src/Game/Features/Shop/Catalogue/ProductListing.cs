@@ -2,7 +2,9 @@ using static Torvel.BillingConstants;
 
 namespace Torvel;
 
-/// <summary>What is fixed about a store product: its default price in dollars, and whether it can be bought again.</summary>
+/// <summary>
+/// What is fixed about a store product: its default price in dollars, and whether it can be bought again.
+/// </summary>
 public sealed record ProductListing(IAPTypes Type, double Dollars, bool Consumable)
 {
     public const string Currency = "USD";
