@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
@@ -13,9 +14,12 @@ internal sealed unsafe class GameWindow : IPlatform, IDisposable
 
     private const int LeastWidth = 180;
 
+    private static readonly PosixSignal[] EndingSignals = [PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP];
+
     private readonly SDL_Window* window;
     private readonly Renderer renderer;
     private readonly SoundDevice sound;
+    private readonly PosixSignalRegistration[] signals;
 
     /// <summary>The window shows with its first picture: a start that fails doesn't flash an empty one.</summary>
     private bool isShown;
@@ -42,6 +46,7 @@ internal sealed unsafe class GameWindow : IPlatform, IDisposable
         using (var icon = Bitmap.Decode(File.ReadAllBytes(iconFile), iconFile))
             SDL_SetWindowIcon(window, icon.Surface);
         sound = new SoundDevice();
+        signals = Array.ConvertAll(EndingSignals, signal => PosixSignalRegistration.Create(signal, AskToClose));
     }
 
     public Vector2 SurfaceSize
@@ -78,9 +83,7 @@ internal sealed unsafe class GameWindow : IPlatform, IDisposable
     public void WaitForEvent()
     {
         sound.SetPaused(true);
-
-        // A termination signal doesn't end the wait on every system, so it is looked for now and then.
-        SDL_WaitEventTimeout(null, 500);
+        SDL_WaitEvent(null);
     }
 
     public void Draw(DrawList list)
@@ -107,10 +110,18 @@ internal sealed unsafe class GameWindow : IPlatform, IDisposable
 
     public void Dispose()
     {
+        Array.ForEach(signals, signal => signal.Dispose());
         sound.Dispose();
         renderer.Dispose();
         SDL_DestroyWindow(window);
         SDL_Quit();
+    }
+
+    /// <summary>A signal ends the game as the close button does, with a save. It comes on another thread.</summary>
+    private static void AskToClose(PosixSignalContext signal)
+    {
+        var quit = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_QUIT };
+        signal.Cancel = SDL_PushEvent(&quit);
     }
 
     private static void StartVideo()
@@ -119,6 +130,10 @@ internal sealed unsafe class GameWindow : IPlatform, IDisposable
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
         SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1");
+
+        // Asked without a session, Wayland's library prints a complaint. SDL_VIDEO_DRIVER still overrules this.
+        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null)
+            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11");
         Sdl.Must(SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO), "find a display");
 
         // Where there is no display SDL falls back on drivers that show nothing, and the game would run unseen.

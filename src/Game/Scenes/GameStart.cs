@@ -9,8 +9,12 @@ public static class GameStart
     /// <summary>Defines the scenes and asks for the first one; the engine's next step starts the game.</summary>
     /// <param name="engine">An engine that has made no step yet.</param>
     /// <param name="dataFolder">Where the player's settings and the log lie.</param>
-    public static void Launch(GameEngine engine, string dataFolder) =>
-        Launch(engine, PlatformServices.ForDesktop(engine, dataFolder));
+    public static void Launch(GameEngine engine, string dataFolder)
+    {
+        var services = PlatformServices.ForDesktop(engine, dataFolder);
+        engine.Failed += exception => services.Crashes.Log(exception.ToString());
+        Launch(engine, services);
+    }
 
     /// <summary>The same with other outside services than the desktop's.</summary>
     public static void Launch(GameEngine engine, PlatformServices services)
