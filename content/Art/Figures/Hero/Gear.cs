@@ -7,7 +7,7 @@ internal static class Gear
     private static readonly Tone Gold = Palette.Gold;
     private static readonly Tone Wood = Palette.Planks;
     private static readonly Tone Chest = 0xA85A32;
-    private static readonly SKColor Spectral = new(0xFF4E7BF0);
+    private static readonly SKColor Spectral = new(0xFF3A52D0);
 
     /// <summary>The cannon without its wheel, origin on the ground. Its width, 110, decides where the hero stands.</summary>
     public static Pic CannonBody() =>
@@ -76,7 +76,7 @@ internal static class Gear
     /// <summary>The mist round the ghost sword: the sword only adds light, and needs a darker ground against the sky.</summary>
     public static Pic GhostMist() =>
         new Pic()
-            .Flat(Oval(0, -44, 36, 82), Spectral.WithAlpha(190), 11)
+            .Flat(Oval(0, -44, 36, 82), Spectral.WithAlpha(215), 11)
             .Flat(Tube("0,-4,22 -12,30,13 6,54,7 -6,72,2"), Spectral.WithAlpha(150), 5);
 
     /// <summary>The contact shadow of a figure 300 wide.</summary>
