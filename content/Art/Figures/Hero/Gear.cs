@@ -51,15 +51,8 @@ internal static class Gear
             .Dab(Oval(0, 4, 3, 4), Bits.Dark);
 
     /// <summary>The diamond that sometimes rides on the load.</summary>
-    public static Pic LoadedDiamond()
-    {
-        Tone stone = 0x45C8F5;
-        return new Pic()
-            .Glow(0, 0, 44, stone.Light, stone.Light.WithAlpha(0))
-            .Add(Poly("-13,-17 13,-17 23,-5 0,21 -23,-5", 2), stone, 0, 0)
-            .Dab(Poly("0,-19 9,-5 0,22 -9,-5"), stone.Light)
-            .Line(Line("-24,-5 24,-5"), 3, Bits.White);
-    }
+    public static Pic LoadedDiamond() =>
+        new Pic().Glow(0, 0, 44, Palette.Teal.Light, Palette.Teal.Light.WithAlpha(0)).Put(Items.Diamond().Sized(.82f));
 
     /// <summary>A blade's sweep about (0, 0), open to the left.</summary>
     public static Pic Sweep(SKColor gleam) =>
