@@ -8,7 +8,13 @@ internal static class ClipSheets
 
     /// <summary>The sheets by name; each builds its figures below a node in the middle of the screen.</summary>
     public static IEnumerable<(string Name, Action<Node> Build)> All =>
-        [("clips-strikes", Strikes), ("clips-hero", Hero), ("clips-helpers", Helpers), ("clips-walks", Walks), ("clips-falls", Falls)];
+        [
+            ("clips-strikes", Strikes),
+            ("clips-hero", Hero),
+            ("clips-helpers", Helpers),
+            ("clips-walks", Walks),
+            ("clips-falls", Falls),
+        ];
 
     private static void Strikes(Node sheet)
     {
@@ -50,12 +56,28 @@ internal static class ClipSheets
         foreach (var (index, type) in DRAGON_HELPER_TYPES_UPGRADABLE_ONLY.Index())
         foreach (var (column, share) in Evenly(4).Index())
         {
-            var place = sheet.AddChild("Place", Left + .9f + index % 2 * 6.4f + column * 1.5f, 10.5f - index / 2 * 1.45f);
+            var place = sheet.AddChild(
+                "Place",
+                Left + .9f + index % 2 * 6.4f + column * 1.5f,
+                10.5f - index / 2 * 1.45f
+            );
             Freeze(new DragonLook(place, type).Animator, "Fly", share * .8f);
         }
 
-        Strip(sheet, -4.2f, Evenly(8), (place, share) => Freeze(new TreasureHorseLook(place, mirror: share >= .5f).Animator, "Gallop", share), columns: 8);
-        Strip(sheet, -6.2f, Evenly(8), (place, share) => Freeze(new CannonLook(place).Animator, CannonLook.Go, share), columns: 8);
+        Strip(
+            sheet,
+            -4.2f,
+            Evenly(8),
+            (place, share) => Freeze(new TreasureHorseLook(place, mirror: share >= .5f).Animator, "Gallop", share),
+            columns: 8
+        );
+        Strip(
+            sheet,
+            -6.2f,
+            Evenly(8),
+            (place, share) => Freeze(new CannonLook(place).Animator, CannonLook.Go, share),
+            columns: 8
+        );
         Freeze(new GoldenDragonLook(sheet.AddChild("Place", -5, -8.6f)).Animator, "Fly", 0);
         foreach (var (column, clip) in new[] { "Walk", "Kick01", "Kick02", "Kick03" }.Index())
         {
@@ -71,7 +93,12 @@ internal static class ClipSheets
     {
         Strip(sheet, 8, Evenly(8), (place, share) => Freeze(Foe(place, boss: false).Animator, FoeClips.Walk, share));
         Strip(sheet, .6f, Evenly(8), (place, share) => Freeze(Foe(place, boss: true).Animator, FoeClips.Walk, share));
-        Strip(sheet, -6.8f, Evenly(8), (place, share) => Freeze(Dressed(place, 1).Container.Find<Animator>()!, "Stand", share));
+        Strip(
+            sheet,
+            -6.8f,
+            Evenly(8),
+            (place, share) => Freeze(Dressed(place, 1).Container.Find<Animator>()!, "Stand", share)
+        );
     }
 
     // Each moment stands a little further right than the last, or they would hide each other.
@@ -79,14 +106,14 @@ internal static class ClipSheets
     {
         const float scale = .27f;
         for (var fall = 1; fall <= FoeClips.FallCount; fall++)
-        foreach (var share in Evenly(24))
-        {
-            var place = sheet.AddChild("Place", Left + .4f + share * 13, 11.6f - fall * 2.2f);
-            place.Scale = new Vector2(scale);
-            var foe = Foe(place, boss: false);
-            foe.Animator.Node.SetParent(foe.FallAnimator.Node, keepWorld: false);
-            Freeze(foe.FallAnimator, FoeClips.Fall(fall), share);
-        }
+            foreach (var share in Evenly(24))
+            {
+                var place = sheet.AddChild("Place", Left + .4f + share * 13, 11.6f - fall * 2.2f);
+                place.Scale = new Vector2(scale);
+                var foe = Foe(place, boss: false);
+                foe.Animator.Node.SetParent(foe.FallAnimator.Node, keepWorld: false);
+                Freeze(foe.FallAnimator, FoeClips.Fall(fall), share);
+            }
     }
 
     /// <summary>A horse stands in for the foe: it shows best which way is up and which is forward.</summary>
