@@ -3,6 +3,12 @@ namespace Torvel.Engine;
 /// <summary>An upright rectangle: its corner with the smallest x and y (in the world the lower left), and its size.</summary>
 public readonly record struct Rect(float X, float Y, float Width, float Height)
 {
+    /// <summary>The smallest x.</summary>
+    public float Left => X;
+
+    /// <summary>The smallest y.</summary>
+    public float Bottom => Y;
+
     /// <summary>The largest x.</summary>
     public float Right => X + Width;
 

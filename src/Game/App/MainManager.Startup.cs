@@ -112,7 +112,7 @@ public sealed partial class MainManager
         yield return Wait.Frame;
 
         // Borrowed effects hang in the old scene and would be destroyed with it.
-        //POOL Pool.CleanUp();
+        Pool.CleanUp();
         yield return Engine.Scenes.Load((int)SceneNumber.Empty);
         ResetTimeState();
     }

@@ -40,6 +40,7 @@ public sealed partial class MainManager : Component
     public LocalizationManager GlobalLocalization { get; private set; } = null!;
 
     public FontsManager GlobalFonts { get; private set; } = null!;
+    public DynamicPool Pool { get; private set; } = null!;
 
     public void DispatchOnInAppsChanged() => OnInAppsChanged?.Invoke();
 
@@ -50,6 +51,8 @@ public sealed partial class MainManager : Component
     {
         GlobalLocalization.ChangeLanguage(language);
         GlobalFonts.ReloadFonts(language);
+        foreach (var text in Engine.Scenes.Roots.Append(Node).SelectMany(root => root.FindAll<CustomTextMesh>()))
+            text.ApplyCurrentFont();
     }
 
     protected override void OnCreated()
@@ -67,6 +70,7 @@ public sealed partial class MainManager : Component
         GlobalSound = Node.AddChild("Sound").Add(new SoundManager());
         GlobalLocalization = new LocalizationManager(Engine);
         GlobalFonts = new FontsManager(Engine.Resources, SystemFontMultiplier, GlobalLocalization.CurrentLanguage);
+        Pool = Node.AddPart(new DynamicPool());
         loadingScreen = LoadingScreen.Build(Node);
         ReportSettingsProblems(Services.SettingsProblems);
         Engine.Device.Paused += HandleDeviceOnPaused;

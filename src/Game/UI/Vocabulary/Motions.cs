@@ -1,0 +1,82 @@
+namespace Torvel;
+
+/// <summary>
+/// The movements that recur on every screen. All run on real time; <c>.Unscaled(false)</c> ties one to game time. Those
+/// that scale take 1 as the node's size at rest.
+/// </summary>
+public static class Motions
+{
+    /// <summary>Swells and shrinks for ever; one leg takes the given time.</summary>
+    public static Tween Pulse(this Node node, float scale = 1.1f, float seconds = 0.5f)
+    {
+        node.Rest();
+        return ScaleTo(node, scale, seconds).Eased(Ease.InOutSine).Loop(Tween.Endless, Loops.Back);
+    }
+
+    /// <summary>Swells once and comes back.</summary>
+    public static Tween Pop(this Node node, float scale = 1.25f, float seconds = 0.2f)
+    {
+        node.Rest();
+        return ScaleTo(node, scale, seconds / 2).Loop(2, Loops.Back);
+    }
+
+    /// <summary>Switches the node on and grows it from nothing, a little beyond its size and back.</summary>
+    public static Tween Appear(this Node node, float seconds = 0.25f)
+    {
+        node.Active = true;
+        node.Scale = Vector2.Zero;
+        return ScaleTo(node, 1, seconds).Eased(Ease.OutBack);
+    }
+
+    /// <summary>Shrinks the node to nothing and switches it off.</summary>
+    public static Tween Vanish(this Node node, float seconds = 0.125f) =>
+        ScaleTo(node, 0, seconds).Completed(() => node.Active = false);
+
+    /// <summary>Takes the place of whichever of these movements is scaling the node.</summary>
+    public static Tween ScaleTo(this Node node, float scale, float seconds)
+    {
+        Tweens.Kill(ScaleKey(node));
+        return Tweens.Scale(node, new Vector2(scale), seconds).Named(ScaleKey(node)).Unscaled();
+    }
+
+    /// <summary>Ends a pulse or a pop and gives the node its size at rest.</summary>
+    public static void Rest(this Node node)
+    {
+        Tweens.Kill(ScaleKey(node));
+        node.Scale = Vector2.One;
+    }
+
+    /// <summary>Floats up from where it stands and back, for ever.</summary>
+    public static Tween Bob(this Node node, float height = 0.2f, float seconds = 0.6f) =>
+        Tweens
+            .MoveLocal(node, node.LocalPosition + height * Vector3.UnitY, seconds, Axes.Y)
+            .Eased(Ease.InOutSine)
+            .Loop(Tween.Endless, Loops.Back)
+            .Unscaled();
+
+    /// <summary>Rocks to both sides and comes to rest: a refusal, or a call for attention.</summary>
+    public static Tween Shake(this Node node, float degrees = 10, float seconds = 0.4f)
+    {
+        var key = (node, nameof(Shake));
+        Tweens.Complete(key);
+        return Tweens
+            .Punch(node, Motion.Rotation, degrees * Vector3.UnitZ, seconds, vibrato: 6, elasticity: 1)
+            .Named(key)
+            .Unscaled();
+    }
+
+    /// <summary>Turns clockwise for ever.</summary>
+    public static Tween Spin(this Node node, float secondsPerTurn = 12)
+    {
+        var key = (node, nameof(Spin));
+        Tweens.Kill(key);
+        return Tweens
+            .Rotate(node, -360, secondsPerTurn, Turn.Add)
+            .Eased(Ease.Linear)
+            .Loop(Tween.Endless, Loops.Restart)
+            .Named(key)
+            .Unscaled();
+    }
+
+    private static (Node, string) ScaleKey(Node node) => (node, nameof(ScaleTo));
+}
