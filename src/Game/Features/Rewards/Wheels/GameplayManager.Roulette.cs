@@ -1,0 +1,31 @@
+namespace Torvel;
+
+// The wheel of multipliers.
+public sealed partial class GameplayManager
+{
+    private bool timeRouletteUnlocked;
+    private bool timeRouletteFirstRewardTaken;
+    private DateTime timeRouletteEnemyRewardMultiplierExpireDate;
+
+    /// <summary>The wheel's field that was won, from 1; 0 for none.</summary>
+    private int timeRouletteRewardType;
+
+    private void LoadRoulette(SaveContainer save)
+    {
+        timeRouletteUnlocked = save.timeRouletteUnlocked;
+        timeRouletteFirstRewardTaken = save.timeRouletteFirstRewardTaken;
+        timeRouletteEnemyRewardMultiplierExpireDate = save.timeRouletteEnemyRewardMultiplierExpireDate;
+        timeRouletteRewardType = save.timeRouletteRewardType;
+    }
+
+    private void StoreRoulette(SaveContainer save)
+    {
+        save.timeRouletteUnlocked = timeRouletteUnlocked;
+        save.timeRouletteFirstRewardTaken = timeRouletteFirstRewardTaken;
+        save.timeRouletteEnemyRewardMultiplierExpireDate = timeRouletteEnemyRewardMultiplierExpireDate;
+        save.timeRouletteRewardType = timeRouletteRewardType;
+    }
+
+    private RouletteRewardMultiplierData? GetActiveRouletteMultiplierReward() =>
+        Balance.ReturnRouletteRewards.ElementAtOrDefault(timeRouletteRewardType - 1) as RouletteRewardMultiplierData;
+}

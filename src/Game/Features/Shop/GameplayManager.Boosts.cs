@@ -1,0 +1,41 @@
+namespace Torvel;
+
+// The timed boosts that videos pay with: rage mode, the short coin boost and the ghost sword.
+public sealed partial class GameplayManager
+{
+    private bool rageModeIsActive;
+
+    /// <summary>Seconds of play.</summary>
+    private int rageModeTimeLeft;
+
+    /// <summary>A chest was exchanged since the last rage, so it is on offer again.</summary>
+    private bool rageModeTreasuresAlreadyExchanged;
+
+    /// <summary>0 spent, 1 waiting for a boss to escape, 2 on offer.</summary>
+    private int shortMegaRewardBoostState;
+    private DateTime shortMegaRewardBoostExpireDate;
+    private int shortMegaRewardBoostEnemyRewardMultiplier;
+    private DateTime autoTapHelperExpireDate;
+
+    private void LoadBoosts(SaveContainer save)
+    {
+        rageModeIsActive = save.rageModeIsActive;
+        rageModeTimeLeft = save.rageModeTimeLeft;
+        rageModeTreasuresAlreadyExchanged = save.rageModeTreasuresAlreadyExchanged;
+        shortMegaRewardBoostState = save.shortMegaRewardBoostState;
+        shortMegaRewardBoostExpireDate = save.shortMegaRewardBoostExpireDate;
+        shortMegaRewardBoostEnemyRewardMultiplier = save.shortMegaRewardBoostEnemyRewardMultiplier;
+        autoTapHelperExpireDate = save.autoTapHelperExpireDate;
+    }
+
+    private void StoreBoosts(SaveContainer save)
+    {
+        save.rageModeIsActive = rageModeIsActive;
+        save.rageModeTimeLeft = rageModeTimeLeft;
+        save.rageModeTreasuresAlreadyExchanged = rageModeTreasuresAlreadyExchanged;
+        save.shortMegaRewardBoostState = shortMegaRewardBoostState;
+        save.shortMegaRewardBoostExpireDate = shortMegaRewardBoostExpireDate;
+        save.shortMegaRewardBoostEnemyRewardMultiplier = shortMegaRewardBoostEnemyRewardMultiplier;
+        save.autoTapHelperExpireDate = autoTapHelperExpireDate;
+    }
+}

@@ -1,0 +1,33 @@
+namespace Torvel;
+
+// Which tutorial step shows, and which groups wait.
+public sealed partial class GameplayManager
+{
+    /// <summary>The next step of each group; its number of steps once it is finished.</summary>
+    private OrderedDictionary<TutorialGroups, int> tutorialIndexesDictionary = [];
+    private bool cooldownsRefillDiamondsBonusRecieved;
+    private bool potionsRouletteDiamondsBonusRecieved;
+    private readonly List<TutorialGroups> activeTutorialGroupsList = [];
+    private (TutorialGroups Group, int Step)? activeTutorial;
+
+    /// <summary>Until the game has started, groups that are asked for wait in the set below.</summary>
+    private bool enableTutorials;
+    private readonly HashSet<TutorialGroups> earlyTutorialsHashset = [];
+
+    private void LoadTutorial(SaveContainer save)
+    {
+        tutorialIndexesDictionary = new(save.tutorialIndexesDictionary);
+        cooldownsRefillDiamondsBonusRecieved = save.cooldownsRefillDiamondsBonusRecieved;
+        potionsRouletteDiamondsBonusRecieved = save.potionsRouletteDiamondsBonusRecieved;
+    }
+
+    private void StoreTutorial(SaveContainer save)
+    {
+        save.tutorialIndexesDictionary = new(tutorialIndexesDictionary);
+        save.cooldownsRefillDiamondsBonusRecieved = cooldownsRefillDiamondsBonusRecieved;
+        save.potionsRouletteDiamondsBonusRecieved = potionsRouletteDiamondsBonusRecieved;
+    }
+
+    private bool GetIfTutorialGroupIsComplete(TutorialGroups group) =>
+        tutorialIndexesDictionary[group] >= TUTORIALS_BY_GROUP[group].Count;
+}

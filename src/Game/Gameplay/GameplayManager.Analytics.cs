@@ -1,0 +1,47 @@
+namespace Torvel;
+
+// What the outside services are told about the player.
+public sealed partial class GameplayManager
+{
+    /// <summary>The root that the start was reported through. It outlives resets, which are no new start.</summary>
+    private static MainManager? gameStartedEventSentFor;
+
+    /// <summary>Sends an analytics event, with the hero's level as its last parameter.</summary>
+    private void Track(string eventName, params (string Name, object Value)[] parameters) =>
+        Root.TrackAnalytics(eventName, [.. parameters, ("playerLevel", HeroLevel)]);
+
+    private void ReportFirstStartOfProgram()
+    {
+        if (gameStartedEventSentFor == Root)
+            return;
+
+        gameStartedEventSentFor = Root;
+        Track(
+            "_gameStarted",
+            ("coinsAmount", Utils.ConvertBigIntegerToUlong(coins)),
+            ("diamondsAmount", Utils.ConvertBigIntegerToUlong(diamonds)),
+            ("currencyRate", Utils.ConvertBigIntegerToUlong(miniCoinsReward))
+        );
+        ReportPlayerAttributes();
+        Root.Adjust.Track(AdjustEvents._gameStarted);
+    }
+
+    private void HandleMainManagerOnMinuteTick()
+    {
+        ReportPlayerAttributes();
+        Root.Leaderboards.SendLeaderboardProgress(totalRating);
+    }
+
+    private void ReportPlayerAttributes()
+    {
+        Root.Leanplum.SetUserAttributes(
+            Root.PlayerID,
+            HeroLevel,
+            GetIfTutorialGroupIsComplete(TutorialGroups.TreasureHorseUnlock),
+            totalDollarsSpent,
+            totalSharesMade,
+            achievementsDictionary[AchievementTypes.TapXTimes].CurrentValue
+        );
+        Root.Dov.SetUserAttributes(diamonds, skulls, bossesKilledSinceLastReborn, worldLevel, HeroLevel);
+    }
+}

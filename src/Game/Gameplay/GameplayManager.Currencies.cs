@@ -1,0 +1,68 @@
+namespace Torvel;
+
+// Coins, diamonds and skulls. Balances change at once; showing them is the caller's next step.
+public sealed partial class GameplayManager
+{
+    private BigInteger coins;
+    private BigInteger diamonds;
+    private BigInteger skulls;
+
+    /// <summary>The filled slots of the top bar's strip; the one after the tenth pays the row.</summary>
+    private int miniCoins;
+
+    /// <summary>The coins of a strong monster or of a full strip, before multipliers.</summary>
+    private BigInteger miniCoinsReward;
+
+    private void LoadCurrencies(SaveContainer save)
+    {
+        coins = save.coins;
+        diamonds = save.diamonds;
+        skulls = save.skulls;
+        miniCoins = save.miniCoins;
+        miniCoinsReward = GetMiniCoinsReward(save.monstersLevel);
+    }
+
+    private void StoreCurrencies(SaveContainer save)
+    {
+        save.coins = coins;
+        save.diamonds = diamonds;
+        save.skulls = skulls;
+        save.miniCoins = miniCoins;
+    }
+
+    private static BigInteger GetMiniCoinsReward(int monstersLevel) =>
+        BigInteger.Max(Balance.CurrencyList.AtClamped(monstersLevel - 1), 1);
+
+    private ref BigInteger Owned(CurrencyTypes currency)
+    {
+        if (currency == CurrencyTypes.Coins)
+            return ref coins;
+        return ref currency == CurrencyTypes.Diamonds ? ref diamonds : ref skulls;
+    }
+
+    /// <summary>Credits the amount and reports it. Coins also count for their achievement.</summary>
+    private void Earn(CurrencyTypes currency, BigInteger amount, string source)
+    {
+        Owned(currency) += amount;
+        TrackBalance(currency, "Earn", source);
+        if (currency == CurrencyTypes.Coins)
+            IncrementAchievement(AchievementTypes.CollectXCoins, amount);
+    }
+
+    /// <summary>Takes the price and reports it. The caller has seen to it that the player can pay.</summary>
+    private void Spend(CurrencyTypes currency, BigInteger price, string source)
+    {
+        Owned(currency) -= price;
+        TrackBalance(currency, "Spent", source);
+    }
+
+    /// <summary>The event carries the balance after the change. Skulls have no such events.</summary>
+    private void TrackBalance(CurrencyTypes currency, string change, string source)
+    {
+        if (currency == CurrencyTypes.Skulls)
+            return;
+
+        var name = currency == CurrencyTypes.Coins ? "coins" : "diamonds";
+        Track(name + change, ("source", source), ("amount", Utils.ConvertBigIntegerToUlong(Owned(currency))));
+    }
+}

@@ -1,0 +1,164 @@
+namespace Torvel;
+
+// What the game calls of features that aren't built yet. Without a body the call vanishes. A feature that brings a
+// method takes its line out of here; the file goes with the last one.
+public sealed partial class GameplayManager
+{
+    // Combat
+
+    /// <summary>Subscribes to the attack area, the powerup and refill buttons, and the fighters' events.</summary>
+    partial void WireCombat();
+
+    // Upgrades and dragons
+
+    /// <summary>Makes a predictor for each owned upgrade, and gives the first dragon's its kills left.</summary>
+    partial void CreateUpgradePredictors();
+
+    /// <summary>Fills and subscribes to both bars, their buttons, the hatching window and the dragon booster.</summary>
+    partial void WireUpgrades();
+
+    partial void UpdateGUIUpgradesBar();
+
+    partial void UpgradeRouletteButtonInUpgradesAndDragons();
+
+    /// <summary>Gives the upgrades bar the aura's readiness, from 0 (just used) to 1.</summary>
+    partial void ShowAuraCooldown(float readiness);
+
+    /// <summary>Queues the hatching window for this dragon, without fade.</summary>
+    partial void QueueHelperRewardWindow(DragonHelperTypes dragon);
+
+    // Equipment and artefacts
+
+    /// <summary>Fills and subscribes to the section and its button.</summary>
+    partial void WireEquipment();
+
+    /// <summary>Finds the affordable groups; subscribes to the section, its button and the root's new prices.</summary>
+    partial void WireArtefacts();
+
+    /// <summary>Refreshes this artefact's row when the section is on the stack.</summary>
+    partial void RefreshArtefactItem(ArtefactTypes type);
+
+    // Bosses and kingdoms
+
+    /// <summary>Subscribes to the end of both bosses' rushes and to the boss reward window.</summary>
+    partial void WireBosses();
+
+    /// <summary>Fills and subscribes to the map, the armor section and the rows that lead to the next kingdom.</summary>
+    partial void WireKingdoms();
+
+    partial void LaunchBoss(bool startGameCall, bool setEnvironmentAndRushInstantly);
+
+    partial void LaunchMegaBoss(bool startGameCall, bool setEnvironmentAndRushInstantly);
+
+    partial void CheckAndPerformAutoClearLandsIfNeeded();
+
+    partial void OpenMapSection(bool forceCompleteAnimations, bool clearingKingdomLandsNow);
+
+    /// <summary>Lets the armor section show the purchase, flashes, and travels to the first kingdom of a new world.</summary>
+    partial void PlayRebornEffects();
+
+    // Map
+
+    /// <summary>Fills the map for a hero who has yet to set out, opens it and starts its intro.</summary>
+    partial void StartMapIntro(ref Routine? intro);
+
+    /// <summary>Lets the map put its intro away.</summary>
+    partial void CleanUpMapIntro();
+
+    // Rewards
+
+    /// <summary>Subscribes to the counters, the chest, the horse, the golden dragon and the reward windows.</summary>
+    partial void WireRewards();
+
+    partial void UpdateTotalRewardMultiplier(bool updateGUI);
+
+    partial void OnTreasuresChangedUpdateUI(DateTime updateDate, int? amount = null);
+
+    /// <summary>Gives the chest section the horse's speed-up when it is on the stack.</summary>
+    partial void RefreshChestSpeedUp();
+
+    /// <summary>Queues the window with the amends, lifting the buttons that they fly to.</summary>
+    partial void QueueDragon154RewardWindow(int dragonUpgrades);
+
+    /// <summary>Queues the window with the kingdom's reward, lifting the buttons that it flies to.</summary>
+    partial void QueueNextKingdomRewardWindow();
+
+    // Potions
+
+    /// <summary>Subscribes to the section, its button and the list of running potions.</summary>
+    partial void WirePotions();
+
+    partial void ReapplyPotionsFromStartup(OrderedDictionary<PotionTypes, int> potionTimeoutsCopy);
+
+    /// <summary>Gives the research row its time left and skip price; called while the section is on the stack.</summary>
+    partial void ShowResearchTimeLeft(TimeSpan timeLeft);
+
+    /// <summary>
+    /// Refreshes ingredients, wheel button, recipes and research row and empties the pot; called while the section is on
+    /// the stack.
+    /// </summary>
+    partial void ShowResearchCompleted();
+
+    // Wheels and missions
+
+    /// <summary>Fills and subscribes to both wheels and the button that opens the first.</summary>
+    partial void WireWheels();
+
+    /// <summary>Queues the window again for a currency prize that was won and not taken.</summary>
+    partial void QueueOwedRoulettePrize();
+
+    /// <summary>Gives the wheel's section the multiplier in force when it is on the stack.</summary>
+    partial void RefreshRouletteReward();
+
+    /// <summary>On resume: an open wheel at rest gets its free spin once a day has passed since the last.</summary>
+    partial void OfferFreeSpinIfDue();
+
+    /// <summary>Fills the top bar's mission bar; subscribes to the bonus button and its window.</summary>
+    partial void WireMissions();
+
+    partial void UpdateTimeAffectedPanel();
+
+    // Tutorial
+
+    /// <summary>Subscribes to skipping, to taps on the fade and to changes of the bottom bar.</summary>
+    partial void WireTutorial();
+
+    partial void RestoreTutorialStates();
+
+    partial void ShowTutorialGroup(TutorialGroups group);
+
+    partial void HideTutorial(TutorialGroups group, TutorialTypes type);
+
+    partial void TryToShowAnyTutorial();
+
+    // Achievements, statistics and friends
+
+    /// <summary>Subscribes to the section and its button.</summary>
+    partial void WireAchievements();
+
+    /// <summary>Shows the top bar's star if it is due; subscribes to the rating section and the rating window.</summary>
+    partial void WireStatistics();
+
+    /// <summary>Subscribes to the friends' records and syncs them, then to the section and the social service.</summary>
+    partial void WireSocial();
+
+    partial void IncrementAchievement(AchievementTypes type, BigInteger increment);
+
+    partial void SetStatAndUpdateUI(StatTypes type);
+
+    // Shop
+
+    /// <summary>
+    /// Subscribes to the shop, the buttons that open it or offer a video, the message and banner windows, the root's
+    /// catalogue, the adverts and the store.
+    /// </summary>
+    partial void WireShop();
+
+    partial void UpdateIAPDamageMultipliers();
+
+    /// <summary>Refreshes the items that have a special offer; called every second while the shop is on the stack.</summary>
+    partial void RefreshSpecialOffers();
+
+    /// <summary>Starts the routine that restores purchases; called when the wait window is up.</summary>
+    partial void StartRestoringPurchases();
+}
