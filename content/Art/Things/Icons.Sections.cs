@@ -24,7 +24,7 @@ internal static partial class Icons
     public static Pic Equipment() =>
         new Pic()
             .Put(new ArmorIcon(ArmorIcon.Shoulder.Round, ArmorIcon.Chest.Gem).Draw(), -6, -6, 0, 1.05f)
-            .Put(Items.Ring(3), 34, 28, 14, .7f);
+            .Put(Rings.Ruby(), 34, 28, 14, .7f);
 
     /// <summary>A crystal ball on a golden foot.</summary>
     public static Pic Artefacts() =>

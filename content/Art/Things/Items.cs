@@ -3,40 +3,7 @@ namespace Torvel.Art;
 /// <summary>Things that the player owns. What the game shows at several sizes is drawn for the smallest.</summary>
 internal static class Items
 {
-    /// <summary>What armors and rings are made of, from poor to precious.</summary>
-    public static readonly (uint Main, uint Trim, uint Gem)[] Makes =
-    [
-        (0xC58A55, 0x8B6A4A, 0x7DBB4B),
-        (0xBCCBDD, 0xB9773F, 0x3D8FE0),
-        (0xE59A5B, 0x8A5BC4, 0x45C8F5),
-        (0xE8EEF7, 0xFFC53D, 0xE2413F),
-        (0x7FD3C4, 0xFFF3DC, 0xFF9A4D),
-        (0xFFCF4D, 0xE2413F, 0x45C8F5),
-        (0x8FA4F2, 0xFFC53D, 0xF07AA6),
-        (0xF07F8F, 0x5B4A78, 0xFFD84D),
-        (0x6B5F94, 0x5FE0C8, 0xB48CFF),
-        (0xFFF3DC, 0xFF9A4D, 0x57D6FF),
-    ];
-
     private static readonly Tone Cork = 0xC98F55;
-
-    /// <summary>A ring; its make and the cut of its stone go by its number.</summary>
-    public static Pic Ring(int number)
-    {
-        var (main, trim, gem) = Makes[number % 10];
-        var stone = (number % 4) switch
-        {
-            0 => Oval(0, -26, 18),
-            1 => Poly("-14,-44 14,-44 23,-28 0,-6 -23,-28", 3),
-            2 => Poly("0,-50 19,-26 0,-6 -19,-26", 3),
-            _ => Box(-16, -42, 32, 32, 5),
-        };
-        return new Pic()
-            .Add(Stroke("0,-14 25,-2 25,26 0,38 -25,26 -25,-2 0,-14", 13), number % 2 == 0 ? 0xFFC53D : main, 4)
-            .Add(Poly("-20,-17 20,-17 13,-2 -13,-2", 3), trim, 4)
-            .Add(stone, gem, 7)
-            .Flat(Spark(-6, -32, 9), Bits.White);
-    }
 
     /// <summary>58 across: the top bar, prices, coins in flight. The mini coin is this at .72.</summary>
     public static Pic Coin(uint metal = 0xFFC53D)
