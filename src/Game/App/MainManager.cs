@@ -71,7 +71,7 @@ public sealed partial class MainManager : Component
         GlobalLocalization = new LocalizationManager(Engine);
         GlobalFonts = new FontsManager(Engine.Resources, SystemFontMultiplier, GlobalLocalization.CurrentLanguage);
         Pool = Node.AddPart(new DynamicPool());
-        loadingScreen = LoadingScreen.Build(Node);
+        loadingScreen = Node.AddPart(new LoadingScreen(), z: Depths.LoadingScreen);
         ReportSettingsProblems(Services.SettingsProblems);
         Engine.Device.Paused += HandleDeviceOnPaused;
     }

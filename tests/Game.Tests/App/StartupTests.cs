@@ -97,6 +97,33 @@ public sealed class StartupTests
         Assert.That(game.ReadStoredSave().appVersion, Is.EqualTo(isUpdate ? "1.60" : savedVersion));
     }
 
+    [Test]
+    public void A_service_that_never_answers_holds_up_the_start_by_three_seconds()
+    {
+        static double SecondsToStart(Func<PlatformServices, PlatformServices> services)
+        {
+            using var game = TestGame.Start(setup: new GameSetup { Services = services });
+            return Time.Real;
+        }
+
+        var usual = SecondsToStart(services => services);
+        var withoutAnalytics = SecondsToStart(services => services with { Analytics = new PlayedAnalytics { Answers = false } });
+        var withoutNetwork = SecondsToStart(services => services with { Social = new PlayedSocialNetwork { Answers = false } });
+
+        Assert.That(new[] { withoutAnalytics, withoutNetwork }, Is.All.EqualTo(usual + 3).Within(0.1));
+    }
+
+    [TestCase(false, SceneNumber.Demo)]
+    [TestCase(true, SceneNumber.Game)]
+    public void The_demo_is_only_for_saves_that_never_saw_the_game(bool demoShown, SceneNumber scene)
+    {
+        var setup = new GameSetup { Settings = settings => settings with { DemoMode = 1 } };
+
+        using var game = TestGame.Start(save => save.demoShown = demoShown, setup);
+
+        Assert.That(game.Scene, Is.EqualTo(scene));
+    }
+
     private static void CopyWithoutPictures(string from, string to)
     {
         foreach (var file in Directory.EnumerateFiles(from, "*", SearchOption.AllDirectories))

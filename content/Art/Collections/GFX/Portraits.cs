@@ -20,7 +20,7 @@ internal sealed class Portraits() : PictureSet(WholeTextures)
             tone.Base
         );
 
-    private static Pic Player() => Backdrop(Palette.Teal).Put(Poster.Hero(mounted: false), -2, 178, size: .98f);
+    private static Pic Player() => Backdrop(Palette.Teal).Put(Poster.Hero.Seated(), -2, 178, size: .98f);
 
     private static Pic Wizard() =>
         Backdrop(Palette.Orange)

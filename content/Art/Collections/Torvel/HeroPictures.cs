@@ -17,25 +17,10 @@ internal sealed class HeroPictures() : PictureSet("Torvel")
         foreach (var (part, draw) in new Rider(armor).Parts())
             Add($"{armor.Name}_{part}", draw).Density(CloseUp);
 
-        Strip("armors", () => Armor.All.Select(armor => Mounted(armor, Sword.All[armor.Rank * 5 / 2])));
+        Strip("armors", () => Armor.All.Select(armor => new Rider(armor).Mounted(Sword.All[armor.Rank * 5 / 2])));
     }
 
     private static Pic Silhouette() =>
-        Mounted(Armor.All[5], Sword.All[4])
+        new Rider(Armor.All[5]).Mounted(Sword.All[4])
             .Flat(Box(-200, -320, 400, 340), Palette.Night.Shade, mode: SKBlendMode.SrcATop);
-
-    private static Pic Mounted(Armor armor, Sword sword)
-    {
-        var hero = Horse.Chestnut.Whole();
-        foreach (var (part, draw) in new Rider(armor).Parts())
-        {
-            if (part == "head")
-                hero.Put(Rider.Face());
-            if (part == "right_hand")
-                hero.Put(sword.Draw(), -64, -132, -24);
-            hero.Put(draw());
-        }
-
-        return hero;
-    }
 }

@@ -32,6 +32,26 @@ internal sealed class Rider(Armor armor)
             ("right_hand", RightHand),
         ];
 
+    /// <summary>The hero on his horse, as one picture.</summary>
+    public Pic Mounted(Sword sword) => PutTogether(Horse.Chestnut.Whole(), Parts(), sword);
+
+    /// <summary>The hero sitting by himself, unarmed, at the height of the saddle.</summary>
+    public Pic Seated() => PutTogether(new Pic(), Parts().Where(part => part.Name is not ("barding" or "saddle")), sword: null);
+
+    private static Pic PutTogether(Pic hero, IEnumerable<(string Name, Func<Pic> Draw)> parts, Sword? sword)
+    {
+        foreach (var (part, draw) in parts)
+        {
+            if (part == "head")
+                hero.Put(Face());
+            if (part == "right_hand" && sword != null)
+                hero.Put(sword.Draw(), -64, -132, -24);
+            hero.Put(draw());
+        }
+
+        return hero;
+    }
+
     /// <summary>What the horse wears on its head: a rosette, then a face plate, then a horn as well.</summary>
     private Pic Barding()
     {

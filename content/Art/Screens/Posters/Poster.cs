@@ -6,6 +6,9 @@ internal static class Poster
     public const float Width = 1280;
     public const float Height = 2272;
 
+    /// <summary>The hero as he is shown outside the game proper: in steel, with the red plume.</summary>
+    public static Rider Hero => new(Armor.All.Single(armor => armor.Name == "steel"));
+
     /// <summary>Exactly the screen, with the pivot in its middle.</summary>
     public static void FillScreen(this Picture picture) =>
         picture.Cut(0, 0, Width, Height).Pivot(Width / 2, Height / 2);
@@ -31,21 +34,5 @@ internal static class Poster
     {
         var inkSize = MathF.Sqrt(MathF.Abs(size));
         return pic.Put(figure.Sized(inkSize), x, y, turn, size / inkSize);
-    }
-
-    /// <summary>The hero in the armor that players know from the program's icon, with or without horse and sword.</summary>
-    public static Pic Hero(bool mounted)
-    {
-        var hero = mounted ? Horse.Chestnut.Whole() : new Pic();
-        foreach (var (part, draw) in new Rider(Armor.All.Single(armor => armor.Name == "steel")).Parts())
-        {
-            if (part == "head")
-                hero.Put(Rider.Face());
-            if (part == "right_hand" && mounted)
-                hero.Put(Sword.All[4].Draw(), -64, -132, -24);
-            if (mounted || part is not ("barding" or "saddle"))
-                hero.Put(draw());
-        }
-        return hero;
     }
 }

@@ -22,7 +22,7 @@ internal static class Posters
             .Figure(Shot(dragon: 3), 660, 790, size: 1.6f, turn: 14)
             .Figure(Dragons.Helpers[0].Whole(), 750, 1000, size: 1.9f, turn: 6)
             .Figure(Shot(dragon: 1), 970, 1000, size: 1.5f, turn: 22)
-            .Stand(Hero(mounted: true), 370, 1975, size: 2.8f, shadowWidth: 520)
+            .Stand(Hero.Mounted(Sword.All[4]), 370, 1975, size: 2.8f, shadowWidth: 520)
             .Meadow(y: 2050);
 
     /// <summary>A rest by the fire. The earth below the road stays free for the texts.</summary>
@@ -33,22 +33,40 @@ internal static class Posters
             .Glow(Width / 2, 1180, 520, Firelight.WithAlpha(120), Firelight.WithAlpha(40), Firelight.WithAlpha(0))
             .Stand(Horse.Chestnut.Whole(), 1060, 1165, size: -1.65f, shadowWidth: 330)
             .Stand(Log(), 260, 1225, size: 1, shadowWidth: 320)
-            .Figure(Hero(mounted: false), 280, 1310, size: 1.85f)
+            .Figure(Hero.Seated(), 280, 1310, size: 1.85f)
             .Stand(Campfire(), Width / 2, 1250, size: 1, shadowWidth: 240)
             .Figure(Dragons.Helpers[2].Whole(), 470, 1195, size: 1.3f)
             .Figure(Dragons.Helpers[0].Whole(), 820, 1195, size: -1.3f)
             .Put(TreasureDen(), Width / 2, 2040);
 
-    /// <summary>The hero meets two dragons, all below the board with the flags.</summary>
+    /// <summary>The hero meets two dragons, below the board on which the flags stand.</summary>
     public static Pic Meeting() =>
         Sky(from: 800, to: 1400, DaySky, Horizon)
             .Put(Homeland.Cloud(Bits.White), 170, 170, size: .85f)
             .Put(Homeland.Cloud(Bits.White), 1120, 130, size: .65f)
             .Landscape(roadY: 1850)
-            .Stand(Hero(mounted: true), 290, 1985, size: 1.45f, shadowWidth: 280)
+            .Stand(Hero.Mounted(Sword.All[4]), 290, 1985, size: 1.45f, shadowWidth: 280)
             .Stand(Hovering(Dragons.Helpers[0]), 930, 1985, size: -1.45f, shadowWidth: 130)
             .Stand(Hovering(Dragons.Helpers[3]), 1140, 1950, size: -1.45f, shadowWidth: 130)
-            .Meadow(y: 2050);
+            .Meadow(y: 2050)
+            .Put(FlagBoard(), Width / 2, 871);
+
+    private static Pic FlagBoard()
+    {
+        const float x = 560, y = 630;
+        var paper = Box(-x, -y, 2 * x, 2 * y, 30);
+        var board = new Pic()
+            .Flat(paper.Move(0, 14), Bits.Dark.WithAlpha(70), blur: 8)
+            .Add(paper, Palette.Parchment, shade: 9, line: 6)
+            .Line(Box(24 - x, 24 - y, 2 * x - 48, 2 * y - 48, 16), 4, Palette.Parchment.Shade);
+        foreach (var (right, down) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
+        {
+            board
+                .Add(Oval(right * x, down * y, 72).Only(paper), Palette.Gold, shade: 6)
+                .Dab(Oval(right * (x - 30), down * (y - 30), 7), Palette.Gold.Deep);
+        }
+        return board;
+    }
 
     private static Pic Shot(int dragon) => DragonShots.All.Single(shot => shot.Dragon == dragon).Draw();
 

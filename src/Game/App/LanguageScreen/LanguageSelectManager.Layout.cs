@@ -4,7 +4,8 @@ internal sealed partial class LanguageSelectManager
 {
     public const string Atlas = "LanguageAtlas";
 
-    private const float ColumnX = 2.5f;
+    private const int Columns = 2;
+    private const float ColumnDistance = 5;
     private const float FirstRowY = 6.4f;
     private const float RowDistance = 3.55f;
 
@@ -12,26 +13,21 @@ internal sealed partial class LanguageSelectManager
     private readonly List<LanguageSelectItem> items = [];
 
     private Sprite selectedSprite = null!;
-    private TouchItem okButton = null!;
+    private ScrollWithText titleScroll = null!;
+    private Button okButton = null!;
 
     protected override void OnCreated()
     {
         var atlas = Engine.Resources.Sprites(Atlas);
-        Node.AddChild("Background", z: 2).Add(new Sprite(atlas, "languageBackground"));
+        Node.AddSprite(atlas, "languageBackground");
+        titleScroll = Node.AddScroll("", size: 68, y: 8.95f, style: ScrollStyle.Title, maxWidth: 8.8f);
         for (var language = Languages.English; Enum.IsDefined(language); language++)
         {
-            var (row, column) = int.DivRem((int)language, 2);
-            var flag = Node.AddChild(
-                language.ToString(),
-                column == 0 ? -ColumnX : ColumnX,
-                FirstRowY - row * RowDistance
-            );
-            items.Add(flag.Add(new LanguageSelectItem(language)));
+            var (row, column) = int.DivRem((int)language, Columns);
+            var (x, y) = (Placing.Spread(column, Columns, ColumnDistance), FirstRowY - row * RowDistance);
+            items.Add(Node.AddPart(new LanguageSelectItem(language), x, y, name: language.ToString()));
         }
-        selectedSprite = Node.AddChild("Marker", z: -1).Add(new Sprite(atlas, "selectedFlag"));
-
-        var ok = Node.AddChild("OK", y: -4.1f);
-        ok.Add(new TouchBox { Bounds = ok.Add(new Sprite(atlas, "selectedFlag")).Bounds });
-        okButton = ok.Add(new TouchItem());
+        selectedSprite = Node.AddSprite(atlas, "selectedFlag");
+        okButton = Node.AddButton("OK", Skin.Button, y: -4.15f, scale: 1.35f).WithLabel("", size: 76);
     }
 }

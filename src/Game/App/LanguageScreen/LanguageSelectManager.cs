@@ -30,6 +30,8 @@ internal sealed partial class LanguageSelectManager : Component
             selectedSprite.Node.Position.Z
         );
         Root.ChangeLanguage(item.Language);
+        titleScroll.SetText(Localization.GetEntry(Entries.SelectLanguage));
+        okButton.Label.Text = Localization.GetEntry(Entries.OK);
     }
 
     private void ItemOnButtonDownHandler(LanguageSelectItem target) => SetIndex(items.IndexOf(target));

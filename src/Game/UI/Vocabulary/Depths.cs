@@ -15,4 +15,5 @@ public static class Depths
     public const float Windows = -220;
     public const float Tutorial = -250;
     public const float TouchBlocker = -280;
+    public const float LoadingScreen = -300;
 }

@@ -8,6 +8,9 @@ public sealed class PlayedAnalytics : IAnalyticsService
     public event Action<bool>? Started;
     public event Action? VariablesChanged;
 
+    /// <summary>False: the start is never reported.</summary>
+    public bool Answers { get; init; } = true;
+
     public bool HasStarted { get; private set; }
     public List<(string Name, IReadOnlyDictionary<string, object> Parameters)> Events { get; } = [];
     public IReadOnlyDictionary<string, object?> Attributes { get; private set; } = new Dictionary<string, object?>();
@@ -18,8 +21,9 @@ public sealed class PlayedAnalytics : IAnalyticsService
 
     public void Start(string version, string appId, string key, bool development)
     {
-        HasStarted = true;
-        Started?.Invoke(true);
+        HasStarted = Answers;
+        if (Answers)
+            Started?.Invoke(true);
     }
 
     public void Track(string name, IReadOnlyDictionary<string, object> parameters) => Events.Add((name, parameters));

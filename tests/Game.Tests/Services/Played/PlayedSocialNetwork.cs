@@ -3,6 +3,9 @@ namespace Torvel.Tests;
 /// <summary>A social network that answers at once, with the texts and permissions that the test has set.</summary>
 public sealed class PlayedSocialNetwork : ISocialService
 {
+    /// <summary>False: the initialisation never completes.</summary>
+    public bool Answers { get; init; } = true;
+
     public bool IsInitialized { get; private set; }
     public SocialToken? Token { get; set; }
 
@@ -19,8 +22,9 @@ public sealed class PlayedSocialNetwork : ISocialService
 
     public void Initialize(Action completed)
     {
-        IsInitialized = true;
-        completed();
+        IsInitialized = Answers;
+        if (Answers)
+            completed();
     }
 
     public void ActivateApp() { }

@@ -6,12 +6,19 @@ internal sealed class LoadingStop : TourStop
     {
         var game = studio.Prepare();
         game.BeginLaunch();
-        game.Step(2);
+        game.Run(seconds: 0.3f);
         studio.Shot("loading-first");
 
         game.FinishLoading();
         Root.ResetGame();
-        game.Step(3);
+        game.Run(seconds: 0.55f);
         studio.Shot("loading-later");
+    }
+
+    public override void Film(Studio studio)
+    {
+        studio.Start();
+        Root.ResetGame(changeLanguage: true);
+        studio.Film("reset", pictures: 14, seconds: 0.1f);
     }
 }
