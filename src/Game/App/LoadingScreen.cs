@@ -20,7 +20,9 @@ internal sealed class LoadingScreen : Component
     {
         const ComplexEntries lines = ComplexEntries.SplashTexts;
         loadingTextScroll.SetText(Localization.GetEntry(Entries.Loading));
-        loadingInfoScroll.SetText(Localization.GetComplexEntryByIndex(lines, Localization.GetRandomComplexEntryIndex(lines)));
+        loadingInfoScroll.SetText(
+            Localization.GetComplexEntryByIndex(lines, Localization.GetRandomComplexEntryIndex(lines))
+        );
         Tweens.Kill(this);
         if (Node.Active)
         {

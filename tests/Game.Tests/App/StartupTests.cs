@@ -107,8 +107,18 @@ public sealed class StartupTests
         }
 
         var usual = SecondsToStart(services => services);
-        var withoutAnalytics = SecondsToStart(services => services with { Analytics = new PlayedAnalytics { Answers = false } });
-        var withoutNetwork = SecondsToStart(services => services with { Social = new PlayedSocialNetwork { Answers = false } });
+        var withoutAnalytics = SecondsToStart(services =>
+            services with
+            {
+                Analytics = new PlayedAnalytics { Answers = false },
+            }
+        );
+        var withoutNetwork = SecondsToStart(services =>
+            services with
+            {
+                Social = new PlayedSocialNetwork { Answers = false },
+            }
+        );
 
         Assert.That(new[] { withoutAnalytics, withoutNetwork }, Is.All.EqualTo(usual + 3).Within(0.1));
     }

@@ -21,6 +21,7 @@ internal sealed class HeroPictures() : PictureSet("Torvel")
     }
 
     private static Pic Silhouette() =>
-        new Rider(Armor.All[5]).Mounted(Sword.All[4])
+        new Rider(Armor.All[5])
+            .Mounted(Sword.All[4])
             .Flat(Box(-200, -320, 400, 340), Palette.Night.Shade, mode: SKBlendMode.SrcATop);
 }

@@ -36,7 +36,8 @@ internal sealed class Rider(Armor armor)
     public Pic Mounted(Sword sword) => PutTogether(Horse.Chestnut.Whole(), Parts(), sword);
 
     /// <summary>The hero sitting by himself, unarmed, at the height of the saddle.</summary>
-    public Pic Seated() => PutTogether(new Pic(), Parts().Where(part => part.Name is not ("barding" or "saddle")), sword: null);
+    public Pic Seated() =>
+        PutTogether(new Pic(), Parts().Where(part => part.Name is not ("barding" or "saddle")), sword: null);
 
     private static Pic PutTogether(Pic hero, IEnumerable<(string Name, Func<Pic> Draw)> parts, Sword? sword)
     {

@@ -53,7 +53,8 @@ internal static class Posters
 
     private static Pic FlagBoard()
     {
-        const float x = 560, y = 630;
+        const float x = 560,
+            y = 630;
         var paper = Box(-x, -y, 2 * x, 2 * y, 30);
         var board = new Pic()
             .Flat(paper.Move(0, 14), Bits.Dark.WithAlpha(70), blur: 8)
