@@ -8,8 +8,11 @@ internal sealed class Atlas
 {
     private const int PageSize = 2048;
 
-    /// <summary>Free pixels on each side of a picture. Halved, there is still one for its repeated edge.</summary>
-    private const int Margin = 2;
+    /// <summary>
+    /// Free pixels on each side of a picture. The small set halves them and the renderer may halve them once more;
+    /// with fewer, a neighbour shows along the edge.
+    /// </summary>
+    private const int Margin = 4;
 
     private readonly List<Skyline> pages = [];
     private readonly Dictionary<Raster, (int Page, SKRectI Area)> places = [];
