@@ -13,7 +13,7 @@ public class CardTests
         Root.ResetGame();
         game.FinishLoading();
         Assert.That((game.Shows("First"), game.Shows("Second")), Is.EqualTo((true, false)));
-        Assert.That(game.Engine.Touches.Pick(Screen.Min + Vector2.One)?.Node.Name, Is.EqualTo("Card"));
+        Assert.That(game.Engine.Touches.Pick(Screen.Min + Vector2.One)?.Node.Name, Is.EqualTo("CardBlocker"));
         game.AnswerCard(1);
         game.AnswerCard(0);
 

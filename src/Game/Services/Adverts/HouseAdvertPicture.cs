@@ -6,16 +6,13 @@ namespace Torvel;
 internal sealed class HouseAdvertPicture : Component
 {
     private const float HeroScale = 1.6f;
-    private const float RaysScale = 1.75f;
-    private const float RaysDegreesPerSecond = -20;
+    private const float RaysRadius = 2.6f;
 
-    private Node rays = null!;
     private IReadOnlyList<Animator> animators = [];
 
     protected override void OnCreated()
     {
-        rays = Node.AddChild("Rays");
-        rays.Add(new Sprite(Root.UIAtlas, "flare") { Scale = new Vector2(RaysScale) });
+        Node.AddFlare(RaysRadius);
         var rider = Node.AddChild("Hero", y: -2, z: -0.1f);
         rider.Scale = new Vector2(HeroScale);
         var hero = new HeroLook(rider);
@@ -27,7 +24,6 @@ internal sealed class HouseAdvertPicture : Component
     protected override void OnUpdate()
     {
         var seconds = Engine.Time.Real;
-        rays.LocalRotation = (float)(seconds * RaysDegreesPerSecond % 360);
         foreach (var animator in animators)
             animator.Play(animator.Current!, at: (float)(seconds / animator.Length % 1));
     }

@@ -60,9 +60,9 @@ public sealed class HouseAdvertService(Card card) : Component, IAdvertService
         VideoIsReady = false;
         card.Show(
             new CardPage(
-                Localization.GetEntry(Entries.HouseAdvertTitle),
-                Localization.GetEntry(Entries.HouseAdvertMessage),
-                [Localization.GetEntry(Entries.HouseAdvertClose)],
+                Entries.HouseAdvertTitle.Text(),
+                Entries.HouseAdvertMessage.Text(),
+                [Entries.HouseAdvertClose.Text()],
                 End
             )
             {

@@ -30,13 +30,13 @@ public sealed class SandboxStoreService(Card card, Preferences preferences) : IS
     public void Buy(StoreProduct product) =>
         card.Show(
             new CardPage(
-                Localization.GetEntry(Entries.SandboxPurchaseTitle),
+                Entries.SandboxPurchaseTitle.Text(),
                 Localization.GetEntryWithParams(
                     Entries.SandboxPurchaseQuestion,
                     product.Id.Split('.')[^1],
                     product.PriceText
                 ),
-                [Localization.GetEntry(Entries.Yes), Localization.GetEntry(Entries.No)],
+                [Entries.Yes.Text(), Entries.No.Text()],
                 button => PurchaseEnded?.Invoke(button == BuyButton ? Sell(product) : Decline(product))
             )
         );

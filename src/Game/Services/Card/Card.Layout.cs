@@ -12,51 +12,48 @@ public sealed partial class Card
     private const float Gap = 0.55f;
     private const float ButtonGap = 0.2f;
     private const float ShadeAlpha = 0.75f;
-    private const float TitleScale = 1.3f;
-    private const int NarrowestWrap = 600;
-    private const int WrapStep = 20;
-    private const float CountdownWidth = 6.6f;
 
-    /// <summary>How far the bar's fill keeps from its frame at each end.</summary>
-    private const float CountdownInset = 0.06f;
-
-    /// <summary>A button's lip lifts the middle of its face.</summary>
-    private const float CaptionY = 0.08f;
+    private const float TitleSize = 60;
+    private const float TextSize = 46;
+    private const int NarrowestWrapPixels = 600;
+    private const int WrapStepPixels = 20;
 
     private static readonly Vector2 ButtonSize = new(6.6f, 1.5f);
-    private static readonly Color TitleColor = Color.FromHex("#FFE27A");
 
-    private readonly List<TouchItem> buttons = [];
+    private readonly List<Button> buttons = [];
     private Node view = null!;
     private Node window = null!;
     private Sprite shade = null!;
-    private (TextMesh Text, SlicedSprite Fill)? countdown;
+    private (TextMesh Text, CustomProgressBar Bar)? countdown;
 
     /// <summary>Where the next piece begins, from the top of the window.</summary>
     private float nextY;
 
     /// <summary>Those of the page on show, top to bottom.</summary>
-    public IReadOnlyList<TouchItem> Buttons => buttons;
+    public IReadOnlyList<Button> Buttons => buttons;
 
     private void Build(CardPage page)
     {
         view = Node.AddChild("Card", z: Depth);
-        view.Add(new TouchBox { Size = Screen.Size });
-        shade = view.AddChild("Shade").Add(NewShade(page));
+        view.AddBlocker(Screen, name: "CardBlocker");
+        shade = page.HidesGame
+            ? view.AddTiled("backdropTeal", Screen.Width, Screen.Height)
+            : view.AddSliced(Skin.Plain, Screen.Width, Screen.Height);
+        shade.Color = page.HidesGame ? Color.White : Color.Black;
         window = view.AddChild("Window", z: -0.1f);
-        var frame = window.Add(NewSliced("window"));
         var content = window.AddChild("Content");
 
         nextY = -Margin;
-        AddTitle(content, page.Title);
+        var title = content.AddText(page.Title, TitleSize, color: Colors.Title, maxWidth: InnerWidth);
+        Stack(title.Node, title.Height);
         page.Illustrate?.Invoke(Stack(content.AddChild("Illustration"), IllustrationHeight));
         AddMessage(content, page.Message);
         countdown = page.Countdown > 0 ? AddCountdown(content) : null;
         for (var index = 0; index < page.Captions.Length; index++)
-            AddButton(content, page, index);
+            AddAnswer(content, page, index);
 
         var height = Margin - ButtonGap - nextY;
-        frame.Size = new Vector2(Width, height) * Viewport.PixelsPerUnit;
+        window.AddSliced(Skin.Window, Width, height);
         content.LocalPosition = new Vector3(0, height / 2, -0.1f);
     }
 
@@ -70,84 +67,48 @@ public sealed partial class Card
     {
         var opened = Easing.At(Ease.OutCubic, Math.Min(SecondsOpen / OpeningSeconds, 1));
         shade.Alpha = opened * (page.HidesGame ? 1 : ShadeAlpha);
-        window.Scale = Vector2.One * float.Lerp(0.8f, 1, opened);
-        foreach (var button in buttons)
-            button.Node.Scale = Vector2.One * (button.Touch is null ? 1 : 0.95f);
-
-        if (countdown is not var (text, fill))
+        window.Scale = new Vector2(float.Lerp(0.8f, 1, opened));
+        if (countdown is not var (text, bar))
             return;
 
-        text.Text = Localization.GetEntryWithParams(Entries.HouseAdvertCountdown, page.Countdown - (int)SecondsOpen);
-        var length = float.Lerp(0.34f, CountdownWidth - 2 * CountdownInset, SecondsOpen / page.Countdown);
-        fill.Size = fill.Size with { X = length * Viewport.PixelsPerUnit };
-    }
-
-    private void AddTitle(Node parent, string title)
-    {
-        var text = parent.AddChild("Title").Add(NewText(title, TitleScale));
-        (text.Color, text.MaxWidth) = (TitleColor, InnerWidth);
-        Stack(text.Node, text.Bounds.Height);
+        text.Text = Entries.HouseAdvertCountdown.Text(page.Countdown - (int)SecondsOpen);
+        bar.SetValue(SecondsOpen / page.Countdown);
     }
 
     private void AddMessage(Node parent, string message)
     {
-        var text = parent.AddChild("Message").Add(NewText(message));
-        text.WrapWidth = (int)(InnerWidth * Viewport.PixelsPerUnit);
-        var height = text.Bounds.Height;
+        var text = parent.AddText(message, TextSize, wrap: InnerWidth);
+        var height = text.Height;
 
         // As narrow as the same number of lines allows, so that no word stands alone on the last one.
-        while (text.WrapWidth > NarrowestWrap && text.Bounds.Height <= height)
-            text.WrapWidth -= WrapStep;
-        text.WrapWidth += WrapStep;
+        while (text.WrapWidth > NarrowestWrapPixels && text.Height <= height)
+            text.WrapWidth -= WrapStepPixels;
+        text.WrapWidth += WrapStepPixels;
         Stack(text.Node, height);
     }
 
-    private (TextMesh, SlicedSprite) AddCountdown(Node parent)
+    private (TextMesh, CustomProgressBar) AddCountdown(Node parent)
     {
-        var bar = Stack(parent.AddChild("Countdown"), height: 1.1f);
-        var text = bar.AddChild("Text", y: 0.3f).Add(NewText(""));
-        text.Color = TitleColor;
-        bar.AddChild("Frame", y: -0.32f).Add(NewSliced("barFrame", new(CountdownWidth, 0.46f)));
-        var fill = bar.AddChild("Fill", CountdownInset - CountdownWidth / 2, -0.32f)
-            .Add(NewSliced("barFill", new(0, 0.34f)));
-        (fill.Anchor, fill.Color) = (Anchor.MiddleLeft, TitleColor);
-        return (text, fill);
+        var node = Stack(parent.AddChild("Countdown"), height: 1.1f);
+        var bar = node.AddPart(new CustomProgressBar(Colors.Title), y: -0.32f);
+        bar.SetDimensions(Placing.Pixels(ButtonSize.X), height: 46);
+        return (node.AddText("", TextSize, y: 0.3f, color: Colors.Title), bar);
     }
 
     // Green invites a press. Under a countdown, waiting is what the player should do.
-    private void AddButton(Node parent, CardPage page, int index)
+    private void AddAnswer(Node parent, CardPage page, int index)
     {
-        var node = Stack(parent.AddChild("Button"), ButtonSize.Y, ButtonGap);
-        node.Add(NewSliced(index == 0 && page.Countdown == 0 ? "btn" : "btnUnavailable", ButtonSize));
-        node.AddChild("Caption", y: CaptionY).Add(NewText(page.Captions[index])).MaxWidth = ButtonSize.X - 0.7f;
-        node.Add(new TouchBox { Size = ButtonSize });
-        var button = node.Add(new TouchItem());
+        var face = index == 0 && page.Countdown == 0 ? Skin.Button : Skin.ButtonUnavailable;
+        var button = parent.AddPart(new Button(face) { Size = ButtonSize }).WithLabel(page.Captions[index], TextSize);
         button.Clicked += () => Answer(index);
         buttons.Add(button);
+        Stack(button.Node, ButtonSize.Y, ButtonGap);
     }
 
     private Node Stack(Node node, float height, float gap = Gap)
     {
-        node.LocalPosition = new Vector3(0, nextY - height / 2, 0);
+        node.PlaceAt(0, nextY - height / 2);
         nextY -= height + gap;
         return node;
     }
-
-    private static SizedSprite NewShade(CardPage page)
-    {
-        SizedSprite shade = page.HidesGame
-            ? new TiledSprite(Root.UIAtlas, "backdropTeal")
-            : new SlicedSprite(Root.UIAtlas, "whiteSquare") { Color = Color.Black };
-        shade.Size = Screen.Size * Viewport.PixelsPerUnit;
-        return shade;
-    }
-
-    private static SlicedSprite NewSliced(string picture, Vector2 size = default) =>
-        new(Root.UIAtlas, picture) { Size = size * Viewport.PixelsPerUnit };
-
-    private static TextMesh NewText(string text, float scale = 1) =>
-        new(Root.GlobalFonts.CurrentNormalFont, text)
-        {
-            Scale = Vector2.One * scale * MainManager.MAX_SYSTEM_FONT_MULTIPLER / Root.SystemFontMultiplier,
-        };
 }

@@ -4,7 +4,7 @@ namespace Torvel;
 /// The window through which the desktop's services ask the player something. It stands in front of everything, takes
 /// every touch, and shows one page at a time while the others wait.
 /// </summary>
-/// <remarks>It moves by its own clock: game time may stand still, and a reset kills all tweens.</remarks>
+/// <remarks>It opens and counts by its own clock: game time may stand still, and a reset kills all tweens.</remarks>
 public sealed partial class Card : Component
 {
     public const float IllustrationHeight = 4.6f;

@@ -83,8 +83,8 @@ public sealed partial class MainManager
         var captions = Array.ConvertAll(choices, GlobalLocalization.GetEntry);
         HoldTimeAndSound(true);
         NativeUI.ShowNativeWindow(
-            GlobalLocalization.GetEntry(Entries.CloudTitle),
-            GlobalLocalization.GetEntry(message),
+            Entries.CloudTitle.Text(),
+            message.Text(),
             captions,
             caption =>
             {

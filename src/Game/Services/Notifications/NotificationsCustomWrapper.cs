@@ -28,13 +28,7 @@ public sealed class NotificationsCustomWrapper : INotificationsWrapper
     public void RemoveLocalNotifications() => notifications.CancelAll();
 
     private static LocalNotification CreateLocalNotification(int index, string contentText, DateTime fireDate) =>
-        new(
-            Localization.GetEntry(Entries.GameName),
-            contentText,
-            Localization.GetEntry(Entries.CheckItOut),
-            fireDate,
-            Badge: index + 1
-        );
+        new(Entries.GameName.Text(), contentText, Entries.CheckItOut.Text(), fireDate, Badge: index + 1);
 
     private void HandleNPOnRegisteredForRemotePushes(string deviceToken, string error) =>
         OnRegisteredForRemotePushes?.Invoke(deviceToken, error);

@@ -14,6 +14,6 @@ public sealed partial class MainManager
         foreach (var problem in problems)
             Fabric.Log($"{SettingsFile.Name}: {problem.Details}");
         var message = string.Join("\n\n", problems.Take(MaxSettingsProblemsShown).Select(problem => problem.Message));
-        NativeUI.ShowNativeWindow(SettingsFile.Name, message, [Localization.GetEntry(Entries.OK)], _ => { });
+        NativeUI.ShowNativeWindow(SettingsFile.Name, message, [Entries.OK.Text()], _ => { });
     }
 }

@@ -14,18 +14,18 @@ public abstract record SettingsProblem
     public sealed record WrongValue(string Key, string Expected, string Default) : SettingsProblem
     {
         public override string Details => $"{Key} must be {Expected}. The default is used: \"{Default}\"";
-        public override string Message => Localization.GetEntryWithParams(Entries.SettingIsWrong, Key, Default);
+        public override string Message => Entries.SettingIsWrong.Text(Key, Default);
     }
 
     public sealed record UnknownLine(int Number) : SettingsProblem
     {
         public override string Details => $"Line {Number} names no setting.";
-        public override string Message => Localization.GetEntryWithParams(Entries.SettingIsUnknown, Number);
+        public override string Message => Entries.SettingIsUnknown.Text(Number);
     }
 
     public sealed record NoFile(string Error) : SettingsProblem
     {
         public override string Details => $"The defaults are used: {Error}";
-        public override string Message => Localization.GetEntry(Entries.SettingsAreUnreadable);
+        public override string Message => Entries.SettingsAreUnreadable.Text();
     }
 }

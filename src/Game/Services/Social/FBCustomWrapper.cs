@@ -66,7 +66,7 @@ public sealed class FBCustomWrapper(ISocialService network) : Component, IFBWrap
             return;
         }
 
-        var name = Localization.GetEntryWithParams(Entries.RatingShare, totalRating);
+        var name = Entries.RatingShare.Text(totalRating);
         var post = new SocialPost(Balance.FBShareRedirectLink, name, Balance.FBSharePromoImgLink);
         network.Share(post, answer => onComplete(answer.Succeeded));
     }

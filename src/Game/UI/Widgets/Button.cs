@@ -24,6 +24,9 @@ public sealed class Button(string picture, float scale = 1) : Component, IHasBou
         remove => Item.Down -= value;
     }
 
+    /// <summary>When given, the picture is sliced to this size. Such a button dips, but doesn't light up.</summary>
+    public Vector2? Size { get; init; }
+
     public TouchItem Item { get; private set; } = null!;
 
     /// <summary>As large as the first picture, until it is given other bounds.</summary>
@@ -64,11 +67,12 @@ public sealed class Button(string picture, float scale = 1) : Component, IHasBou
     protected override void OnCreated()
     {
         look = Node.AddChild("Look");
-        Face = look.AddSprite(picture, scale: scale);
+        Face = Size is { } size ? look.AddSliced(picture, size.X, size.Y) : look.AddSprite(picture, scale: scale);
         Content = look.AddChild("Content", z: 2 * HighlightingButton.Depth);
         Box = Node.Add(new TouchBox { Bounds = Bounds });
         Item = Node.Add(new TouchItem());
-        Node.Add(new HighlightingButton(Face));
+        if (Size is null)
+            Node.Add(new HighlightingButton(Face));
         Item.Down += Dip;
         Item.Up += () => look.ScaleTo(1, 0.15f).Eased(Ease.OutBack);
     }

@@ -16,9 +16,9 @@ internal sealed class CardStop : TourStop
         game.PressText(Entries.No);
 
         Root.NativeUI.ShowNativeWindow(
-            Localization.GetEntry(Entries.CloudTitle),
-            Localization.GetEntry(Entries.CloudMessageUpdateSaveMsg),
-            [Localization.GetEntry(Entries.CloudMessageUseCloud), Localization.GetEntry(Entries.CloudMessageUseLocal)],
+            Entries.CloudTitle.Text(),
+            Entries.CloudMessageUpdateSaveMsg.Text(),
+            [Entries.CloudMessageUseCloud.Text(), Entries.CloudMessageUseLocal.Text()],
             _ => { }
         );
         game.Run(seconds: 0.5f);
