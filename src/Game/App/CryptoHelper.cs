@@ -18,7 +18,9 @@ public static class CryptoHelper
 
     private static readonly ConcurrentDictionary<(string Salt, string Password), byte[]> derivedKeysDictionary = [];
 
-    /// <summary>Goes into every key and check string, as UTF-8. Set from the settings before anything is unpacked.</summary>
+    /// <summary>
+    /// Goes into every key and check string, as UTF-8. Set from the settings before anything is unpacked.
+    /// </summary>
     public static string SALT { get; set; } = BuiltInKeys.Salt;
 
     /// <summary>Both results are null if the text can't be packed. No two calls give the same blob.</summary>
@@ -37,7 +39,9 @@ public static class CryptoHelper
         }
     }
 
-    /// <summary>The text, or null for missing or damaged data. A wrong password isn't noticed: it gives gibberish.</summary>
+    /// <summary>
+    /// The text, or null for missing or damaged data. A wrong password isn't noticed: it gives gibberish.
+    /// </summary>
     public static string? ExtractEncryptedData(string? inputData, string? inputSHA, string password)
     {
         if (inputData == null)

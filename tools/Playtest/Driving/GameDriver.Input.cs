@@ -25,7 +25,9 @@ public partial class GameDriver
 
     public void Press(float x, float y) => Press(new Vector2(x, y));
 
-    /// <summary>Presses the middle of the node's touch box, or of the first one below it, or else the node's place.</summary>
+    /// <summary>
+    /// Presses the middle of the node's touch box, or of the first one below it, or else the node's place.
+    /// </summary>
     public void Press(Node node) => Press(SpotOf(node));
 
     public void Press(Component component) => Press(component.Node);

@@ -19,7 +19,9 @@ public partial class GameDriver
 
     public bool Shows(Entries entry) => Shows(WithoutColorCodes(Localization.GetEntry(entry)));
 
-    /// <summary>All components of a kind in the scene and below the application root, also those that are off.</summary>
+    /// <summary>
+    /// All components of a kind in the scene and below the application root, also those that are off.
+    /// </summary>
     public IReadOnlyList<T> FindAll<T>()
         where T : Component => [.. TopmostNodes().SelectMany(node => node.FindAll<T>())];
 
@@ -30,7 +32,9 @@ public partial class GameDriver
             ? first
             : throw new InvalidOperationException($"The game holds no {typeof(T).Name}.");
 
-    /// <summary>The node whose path ends so, such as "OK" or "TopBar/Map". One that is on goes before one that is off.</summary>
+    /// <summary>
+    /// The node whose path ends so, such as "OK" or "TopBar/Map". One that is on goes before one that is off.
+    /// </summary>
     public Node FindNode(string path) =>
         TopmostNodes()
             .SelectMany(WithAllBelow)

@@ -24,6 +24,8 @@ public sealed record GameSetup
     /// <summary>Changes the desktop's settings before the services are made from them.</summary>
     public Func<GameSettings, GameSettings> Settings { get; init; } = settings => settings;
 
-    /// <summary>Exchanges some of the desktop's services: <c>services => services with { Store = played }</c>.</summary>
+    /// <summary>
+    /// Exchanges some of the desktop's services: <c>services => services with { Store = played }</c>.
+    /// </summary>
     public Func<PlatformServices, PlatformServices> Services { get; init; } = services => services;
 }

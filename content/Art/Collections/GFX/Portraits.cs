@@ -1,6 +1,8 @@
 namespace Torvel.Art;
 
-/// <summary>The portraits of people who bring none of their own: the player, and the wizard among the friends.</summary>
+/// <summary>
+/// The portraits of people who bring none of their own: the player, and the wizard among the friends.
+/// </summary>
 internal sealed class Portraits() : PictureSet(WholeTextures)
 {
     private const float Side = 128;

@@ -1,6 +1,8 @@
 namespace Torvel.Art;
 
-/// <summary>Round flags in a golden rim. Each carries its language's own name, so no font has to hold all six.</summary>
+/// <summary>
+/// Round flags in a golden rim. Each carries its language's own name, so no font has to hold all six.
+/// </summary>
 internal static class Flags
 {
     private const float Radius = 92;

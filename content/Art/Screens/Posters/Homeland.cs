@@ -2,7 +2,9 @@ using static Torvel.Art.Poster;
 
 namespace Torvel.Art;
 
-/// <summary>The land where the road begins, from the clouds on the horizon down to the road. Backdrops have no ink.</summary>
+/// <summary>
+/// The land where the road begins, from the clouds on the horizon down to the road. Backdrops have no ink.
+/// </summary>
 internal static class Homeland
 {
     private static readonly Tone Mountain = 0x8CC0E0;
@@ -10,7 +12,9 @@ internal static class Homeland
     private static readonly Tone Road = 0xEBC88D;
     private static readonly SKColor Haze = new(0xFFCDF3F2);
 
-    /// <summary>All that lies behind the road's far edge, which runs at the given height, and the road itself.</summary>
+    /// <summary>
+    /// All that lies behind the road's far edge, which runs at the given height, and the road itself.
+    /// </summary>
     public static Pic Landscape(this Pic pic, float roadY) =>
         pic.Put(Distance(), 0, roadY).Put(Fields(), 0, roadY).Put(RoadWithVerge(), 0, roadY);
 

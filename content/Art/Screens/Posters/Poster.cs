@@ -1,6 +1,8 @@
 namespace Torvel.Art;
 
-/// <summary>Pictures that fill the screen, drawn from its upper left corner, and what all of them are made of.</summary>
+/// <summary>
+/// Pictures that fill the screen, drawn from its upper left corner, and what all of them are made of.
+/// </summary>
 internal static class Poster
 {
     public const float Width = 1280;
@@ -13,7 +15,9 @@ internal static class Poster
     public static void FillScreen(this Picture picture) =>
         picture.Cut(0, 0, Width, Height).Pivot(Width / 2, Height / 2);
 
-    /// <summary>Colours that change evenly between two heights; the first and last go on to the picture's edges.</summary>
+    /// <summary>
+    /// Colours that change evenly between two heights; the first and last go on to the picture's edges.
+    /// </summary>
     public static Pic Sky(float from, float to, params SKColor[] colors) =>
         new Pic().Fade(Box(0, 0, Width, Height), new(0, from), new(0, to), colors);
 

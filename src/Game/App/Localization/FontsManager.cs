@@ -9,7 +9,9 @@ public sealed class FontsManager
     private readonly int multiplier;
 
     /// <param name="resources">Where the fonts are loaded from.</param>
-    /// <param name="multiplier">Picks the small or the large set; see <see cref="MainManager.SystemFontMultiplier"/>.</param>
+    /// <param name="multiplier">
+    /// Picks the small or the large set; see <see cref="MainManager.SystemFontMultiplier"/>.
+    /// </param>
     /// <param name="language">The language to begin with.</param>
     public FontsManager(Resources resources, int multiplier, Languages language)
     {

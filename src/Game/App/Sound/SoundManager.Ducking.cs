@@ -7,7 +7,9 @@ public sealed partial class SoundManager
     private const float DuckSeconds = 0.1f;
     private const float RecoverSeconds = 0.5f;
 
-    /// <summary>The sounds that stay audible over a ducked listener, and the share of their length that ducks it.</summary>
+    /// <summary>
+    /// The sounds that stay audible over a ducked listener, and the share of their length that ducks it.
+    /// </summary>
     private static readonly Dictionary<Sounds, float> DuckingShares = new()
     {
         [Sounds.NewChapter] = 0.75f,
