@@ -1,0 +1,58 @@
+namespace Torvel;
+
+// What the features have yet to bring. Each moves its lines into a file of its own, as plain methods.
+public sealed partial class UIGui
+{
+    // Top bar
+
+    partial void BuildTopBar();
+
+    // Sets the top bar's IsVisibleNow: false while a section covers it.
+    partial void ShowTopBarAsVisible(bool visible);
+
+    // Gameplay bar
+
+    partial void BuildGameplayBar();
+
+    // Upgrades
+
+    partial void BuildUpgradesBar();
+
+    partial void BuildDragonsBar();
+
+    // Equipment and artefacts
+
+    partial void BuildEquipmentSection();
+
+    partial void BuildArtefactsSection();
+
+    // Map and armor
+
+    partial void BuildMapSection();
+
+    partial void BuildArmorSection();
+
+    // Rewards
+
+    partial void BuildChestSection();
+
+    // Potions
+
+    partial void BuildPotionSection();
+
+    // Wheels
+
+    partial void BuildRouletteSection();
+
+    // Meta
+
+    partial void BuildAchievementsSection();
+
+    partial void BuildRatingSection();
+
+    partial void BuildSocialSection();
+
+    // Shop
+
+    partial void BuildInAppPurchasesSection();
+}
