@@ -22,29 +22,29 @@ public sealed class UIRatingWindow : UIWindowBase
 
     protected override void LayOut()
     {
-        AddPanel(10.6f, 11.6f);
-        AddTitle(Entries.RateAppMessage1.Text(), y: 4.6f);
+        AddPanel(10.6f, 12.4f);
+        AddTitle(Entries.RateAppMessage1.Text(), y: 5);
         AddHero();
-        Container.AddText(Entries.RateAppMessage2, 40, y: -0.35f, wrap: 9);
+        Container.AddText(Entries.RateAppMessage2, 40, y: -0.3f, wrap: 7.4f);
         for (var i = 0; i < StarCount; i++)
             stars.Add(AddStar(i));
 
-        var answers = new AnswerButtons(Container, y: -4.1f);
+        var answers = new AnswerButtons(Container, y: -4.4f);
         answers.Show(Entries.RateAppYes.Text(), Entries.RateAppNo.Text());
         answers.Answered += accepted => OnClose?.Invoke(accepted, rating);
     }
 
     private void AddHero()
     {
-        Container.AddFlare(radius: 2.4f, y: 2.15f, z: 0.9f);
-        var hero = Container.AddChild("Hero", y: 0.55f, z: -1);
+        Container.AddFlare(radius: 2.4f, y: 2.35f, z: 0.9f);
+        var hero = Container.AddChild("Hero", y: 0.75f, z: -1);
         hero.Scale = new Vector2(1.25f);
         _ = new HeroLook(hero);
     }
 
     private Button AddStar(int index)
     {
-        var place = Container.AddChild("StarPlace", Placing.Spread(index, StarCount, 1.85f), -1.9f);
+        var place = Container.AddChild("StarPlace", Placing.Spread(index, StarCount, 1.85f), -2.05f);
         place.AddSprite("starSlot");
         var star = place.AddButton($"Star{index}", "star");
         star.Down += () => OnStarClicked(index);
