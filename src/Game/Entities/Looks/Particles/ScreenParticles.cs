@@ -1,0 +1,68 @@
+using static Torvel.ParticleKinds;
+
+namespace Torvel;
+
+/// <summary>The particles of bars, rows and windows.</summary>
+public static class ScreenParticles
+{
+    public static readonly ParticleLook ChestSparks = Glints() with
+    {
+        Rate = 7,
+        Area = new(.9f, .6f),
+        Tints = Hues("#FFFFFF", "#FFE066"),
+    };
+
+    public static readonly ParticleLook MiniCoin = ChestSparks with { Rate = 36, Life = (.2f, .4f), Area = new(.3f) };
+
+    public static readonly ParticleLook AuraReady = ChestSparks with
+    {
+        Rate = 16,
+        Area = new(1.5f, 1.2f),
+        RoundArea = true,
+        Speed = (.6f, 1.4f),
+    };
+
+    public static readonly ParticleLook ResearchBubbles = Bubbles() with
+    {
+        Rate = 5,
+        Area = new(.5f, .1f),
+        Size = (.16f, .32f),
+        Tints = Hues("#FF8FC8", "#9BEBFF", "#C4F54A"),
+    };
+
+    /// <summary>White, to be given the colours of the moment.</summary>
+    public static readonly ParticleLook Orb = Glints() with
+    {
+        Pictures = ["fx_spark", "fx_dot"],
+        Rate = 24,
+        Life = (.7f, 1.2f),
+        Area = new(1.3f),
+        RoundArea = true,
+        Outward = true,
+        Gravity = new(0, .8f),
+    };
+
+    public static readonly ParticleLook Confetti = Debris("fx_confetti", "fx_confetti", "fx_star") with
+    {
+        Burst = 70,
+        Life = (1.4f, 2.4f),
+        Area = new(1.2f),
+        Spread = 130,
+        Speed = (7, 20),
+        Gravity = new(0, -9),
+        Drag = 2.4f,
+        Sway = (.05f, .2f),
+        Size = (.3f, .55f),
+        Tints = Hues("#FFD84D", "#FF6A6A", "#6FD8FF", "#8FE23C", "#C58CFF"),
+    };
+
+    public static readonly ParticleLook Glitter = Pop("fx_spark", "fx_spark", "fx_star") with
+    {
+        Burst = 44,
+        Life = (.8f, 1.6f),
+        Speed = (4, 15),
+        Drag = 3,
+        Size = (.4f, .9f),
+        Tints = Hues("#FFFFFF", "#FFE066", "#FFC53D"),
+    };
+}
