@@ -1,6 +1,8 @@
 namespace Torvel;
 
-/// <summary>One of the bars that share the lower half of the screen. The root moves its x and switches it on and off.</summary>
+/// <summary>
+/// One of the bars that share the lower half of the screen. The root moves its x and switches it on and off.
+/// </summary>
 public abstract class UIBottomBar : Component
 {
     /// <summary>The part of the bar on which a press counts as an attack, if it has one.</summary>

@@ -1,6 +1,8 @@
 namespace Torvel.Tests;
 
-/// <summary>An interface root of its own, with the game's scene switched off, so that no feature gets in the way.</summary>
+/// <summary>
+/// An interface root of its own, with the game's scene switched off, so that no feature gets in the way.
+/// </summary>
 public abstract class GuiFixture
 {
     protected TestGame Game { get; private set; } = null!;

@@ -39,6 +39,8 @@ internal static class TextCheck
             is { Node: { } node } behind
         && (node.Get<SlicedSprite>() != null || node.Get<TouchItem>() != null)
         && text.Node.Parent is { } parent
+        // A scroll is made to fit, and its ends reach beyond the middle piece.
+        && parent.Get<ScrollWithText>() is null
         && (parent == node || parent == node.Parent)
             ? behind
             : null;

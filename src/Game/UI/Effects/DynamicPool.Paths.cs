@@ -63,7 +63,9 @@ public sealed partial class DynamicPool
         node.Position = targetTransform.Position with { Z = node.Z };
     }
 
-    /// <summary>A throw under gravity, as high as the middle point. It ends near the target, not exactly on it.</summary>
+    /// <summary>
+    /// A throw under gravity, as high as the middle point. It ends near the target, not exactly on it.
+    /// </summary>
     public IEnumerator<Wait> GetThrowRoutine(
         Component target,
         Vector3 midPosition,

@@ -8,7 +8,9 @@ public sealed partial class DynamicPool : Component
 {
     private const int RingSize = 10;
 
-    /// <summary>Real seconds for which an emitter that was given back stays busy, so that its trail can die out.</summary>
+    /// <summary>
+    /// Real seconds for which an emitter that was given back stays busy, so that its trail can die out.
+    /// </summary>
     private const float TrailSeconds = 7.5f;
 
     private readonly HashSet<Component> activePoolItems = [];
@@ -53,7 +55,9 @@ public sealed partial class DynamicPool : Component
         return emitter;
     }
 
-    /// <summary>Shows the burst of a purchase at a local place below a parent. Its emitter comes back by itself.</summary>
+    /// <summary>
+    /// Shows the burst of a purchase at a local place below a parent. Its emitter comes back by itself.
+    /// </summary>
     public void PlayUpgradeBurst(Node parent, Vector3 localPosition = default)
     {
         var emitter = GetNextDynamicParticles(ParticlesTypes.UpgradeButton);

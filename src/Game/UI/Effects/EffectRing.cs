@@ -1,6 +1,8 @@
 namespace Torvel;
 
-/// <summary>One kind of the effect pool's objects. It grows by one whenever the next few in turn are all busy.</summary>
+/// <summary>
+/// One kind of the effect pool's objects. It grows by one whenever the next few in turn are all busy.
+/// </summary>
 internal sealed class EffectRing<T>
     where T : Component
 {

@@ -1,6 +1,8 @@
 namespace Torvel;
 
-/// <summary>Blocks all touches for a while, except those on a few nodes that are lifted in front of the blocker.</summary>
+/// <summary>
+/// Blocks all touches for a while, except those on a few nodes that are lifted in front of the blocker.
+/// </summary>
 public sealed class TopGuiOverlayQueueParamsBlockScreen(
     float blockScreenDelay,
     IEnumerable<Node>? availableTransforms = null,

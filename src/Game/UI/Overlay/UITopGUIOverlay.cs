@@ -22,7 +22,9 @@ public sealed partial class UITopGUIOverlay : Component
     /// <summary>The entry becomes the next one; it doesn't interrupt the active one.</summary>
     public void EnqueueParamsCritical(TopGuiOverlayQueueParamsBase entry) => Enqueue(entry, critical: true);
 
-    /// <summary>Ends the active entry, if there is one. The next opens at once, while a window is still shrinking.</summary>
+    /// <summary>
+    /// Ends the active entry, if there is one. The next opens at once, while a window is still shrinking.
+    /// </summary>
     public void RemoveActiveParams()
     {
         if (ActiveParams is not { } entry || isRemoving)
@@ -35,7 +37,9 @@ public sealed partial class UITopGUIOverlay : Component
         UpdateQueue();
     }
 
-    /// <summary>Drops the waiting entries with a tag, without their callbacks, and ends the active one if it has it.</summary>
+    /// <summary>
+    /// Drops the waiting entries with a tag, without their callbacks, and ends the active one if it has it.
+    /// </summary>
     public void RemoveParamsByTag(string tag)
     {
         queue.RemoveAll(entry => entry.Tag == tag);

@@ -1,6 +1,8 @@
 namespace Torvel;
 
-/// <summary>The world z of the layers of the interface, far to near. What is inside a layer stays within 15 of it.</summary>
+/// <summary>
+/// The world z of the layers of the interface, far to near. What is inside a layer stays within 15 of it.
+/// </summary>
 public static class Depths
 {
     /// <summary>Behind the battle, so that whatever can be tapped there comes first.</summary>

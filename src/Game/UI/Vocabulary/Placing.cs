@@ -1,8 +1,9 @@
 namespace Torvel;
 
 /// <summary>
-/// Edges and centres of sprites, texts, touch boxes and widgets, in the space of their node's parent: neighbours compare
-/// directly, also in a window that is scaled to nothing. Below a parent at the origin that space is the world's.
+/// Edges and centres of sprites, texts, touch boxes and widgets, in the space of their node's parent: neighbours
+/// compare directly, also in a window that is scaled to nothing. Below a parent at the origin that space is the
+/// world's.
 /// </summary>
 public static class Placing
 {

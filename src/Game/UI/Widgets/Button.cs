@@ -5,7 +5,9 @@ public sealed class Button(string picture, float scale = 1) : Component, IHasBou
 {
     private const float HeldScale = 0.95f;
 
-    /// <summary>The lip below a button's face puts the face's middle this share of the height above the picture's.</summary>
+    /// <summary>
+    /// The lip below a button's face puts the face's middle this share of the height above the picture's.
+    /// </summary>
     private const float FaceRise = 0.06f;
 
     private const float CaptionShare = 0.86f;

@@ -38,7 +38,9 @@ public sealed class CustomTextMesh(FontCut cut = FontCut.Normal) : Component
         ApplyCurrentFont();
     }
 
-    /// <summary>The font is set at once, for layouts to measure; its offset waits for the start, when they are done.</summary>
+    /// <summary>
+    /// The font is set at once, for layouts to measure; its offset waits for the start, when they are done.
+    /// </summary>
     public void ApplyCurrentFont()
     {
         var fonts = Root.GlobalFonts;

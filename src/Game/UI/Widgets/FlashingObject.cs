@@ -20,6 +20,7 @@ public sealed class FlashingObject(Vector2 size, float flashInterval = 3, bool r
         flashSprite = Node.AddSprite(Skin.Shine);
         flashSprite.Scale = new Vector2(size.Y / flashSprite.Height);
         flashSprite.Material = Root.UIAdditiveAtlasMaterial;
+        flashSprite.Alpha = 0.45f;
         var maskSize = 2 * flashSprite.Bounds.Size;
         Node.AddPart(
             new Mask

@@ -17,7 +17,9 @@ public sealed class ScrollList(Rect view) : Component, IHasBounds
 
     public ScrollArea Scroll { get; private set; } = null!;
 
-    /// <summary>The parent of the rows on the page shown. Scrolled to the top, it stands at the list's own origin.</summary>
+    /// <summary>
+    /// The parent of the rows on the page shown. Scrolled to the top, it stands at the list's own origin.
+    /// </summary>
     public Node Content => Scroll.Content;
 
     /// <summary>What shows, in the list's space. A change doesn't move the rows.</summary>
@@ -60,7 +62,9 @@ public sealed class ScrollList(Rect view) : Component, IHasBounds
     /// <summary>Brings a y of the content as near to the middle of the view as the list's ends allow.</summary>
     public void ScrollTo(float contentY) => ScrollBy(View.Center.Y - contentY);
 
-    /// <summary>Shows a new, empty page, which takes the rows that are added next. The first page is there already.</summary>
+    /// <summary>
+    /// Shows a new, empty page, which takes the rows that are added next. The first page is there already.
+    /// </summary>
     public Node AddPage()
     {
         var page = pages.AddChild($"Content{pages.Children.Count + 1}");

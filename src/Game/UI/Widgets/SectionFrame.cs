@@ -1,14 +1,13 @@
 namespace Torvel;
 
-/// <summary>What every section has: a blocker and a backdrop over the screen, and the top line with title and close button.</summary>
+/// <summary>
+/// What every section has: a blocker and a backdrop over the screen, and the top line with title and close button.
+/// </summary>
 public sealed class SectionFrame
 {
     private const float BackdropDepth = 10;
     private const float TopLineDepth = -5;
     private const float TitleSize = 56;
-
-    /// <summary>Leaves room for a pad on the left.</summary>
-    private const float WidestTitle = 3.9f;
 
     private readonly Node topLine;
 
@@ -31,13 +30,8 @@ public sealed class SectionFrame
         CloseButton.Right = Screen.Right - UIScreenOffset;
         CloseButton.Top = Screen.Top - UIScreenOffset;
 
-        Title = topLine.AddScroll(
-            title,
-            titleSize,
-            y: CloseButton.CenterY,
-            style: ScrollStyle.Title,
-            maxWidth: WidestTitle
-        );
+        Title = topLine.AddScroll(title, titleSize, y: CloseButton.CenterY, style: ScrollStyle.Title);
+        KeepTitleWithin(CloseButton.Left);
     }
 
     public TiledSprite Background { get; }
@@ -53,6 +47,14 @@ public sealed class SectionFrame
     {
         var pad = topLine.AddPart(new UICurrencyPad(currency), y: CloseButton.CenterY, name: $"{currency}Pad");
         pad.Left = Screen.Left + UIScreenOffset;
+        KeepTitleWithin(-pad.Right);
         return pad;
+    }
+
+    private void KeepTitleWithin(float distanceFromMiddle)
+    {
+        var ends = Title.Width - Title.Label.Width;
+        Title.Label.MaxWidth = 2 * (distanceFromMiddle - UIScreenOffset) - ends;
+        Title.SetText(Title.Label.Text);
     }
 }

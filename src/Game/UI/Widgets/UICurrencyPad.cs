@@ -4,6 +4,7 @@ namespace Torvel;
 public sealed class UICurrencyPad(CurrencyTypes type) : Component, IHasBounds
 {
     private const float AmountSize = 46;
+    private const float Rim = 0.14f;
 
     private Sprite bgSprite = null!;
     private Sprite iconSprite = null!;
@@ -45,7 +46,7 @@ public sealed class UICurrencyPad(CurrencyTypes type) : Component, IHasBounds
         };
         bgSprite = Node.AddSprite(pad, y: padY);
         iconSprite = Node.AddSprite(icon, iconAt.X, iconAt.Y);
-        var room = 2 * (amountAt.X - iconSprite.Right);
+        var room = 2 * MathF.Min(amountAt.X - iconSprite.Right, bgSprite.Right - Rim - amountAt.X);
         amountText = Node.AddText("", AmountSize, amountAt.X, amountAt.Y, color: color, maxWidth: room);
     }
 }

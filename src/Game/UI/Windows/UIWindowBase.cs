@@ -16,7 +16,9 @@ public abstract class UIWindowBase : Component
         Container.Scale = Vector2.Zero;
     }
 
-    /// <summary>A hide that is still under way is cancelled with its callback. The window is filled after this.</summary>
+    /// <summary>
+    /// A hide that is still under way is cancelled with its callback. The window is filled after this.
+    /// </summary>
     public virtual void ShowContainer() => ScaleContainer(1).Eased(Ease.OutBack);
 
     /// <summary>Calls back once, when nothing of the window is left to see. It doesn't switch the window off.</summary>
