@@ -31,8 +31,8 @@ internal sealed class PowerupPictures() : PictureSet("GameplayAtlas")
         Add("skullSpikes", Missiles.SkullSpikes);
 
         Add("stunMarker", Missiles.StunStars);
-        Add("healthBar", () => new Pic().Flat(Box(-20, -12, 40, 24), Bits.Dark)).Size(32, 20);
-        Add("healthBarFill", () => Panels.Row(24, 0x6FD63F, 10)).Size(32, 12);
+        Add("healthBar", () => new Pic().Flat(Box(-20, -22, 40, 44), Bits.Dark)).Size(32, 36);
+        Add("healthBarFill", () => Panels.Row(48, 0x6FD63F, 10)).Size(32, 36);
         Add("speechBubble", () => Panels.Bubble(new(-54, -106, 174, -30), 22, "-18,-36 18,-36 -2,-3"))
             .Cut(-60, -112, 240, 114)
             .Borders(84, 32, 30, 56);

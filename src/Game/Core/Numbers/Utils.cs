@@ -57,6 +57,9 @@ public static class Utils
     /// <summary>The entry at <paramref name="index"/>, or the nearest one that exists.</summary>
     public static T AtClamped<T>(this IReadOnlyList<T> list, int index) => list[Clamp(index, 0, list.Count - 1)];
 
+    /// <summary>An entry drawn evenly from a list that isn't empty.</summary>
+    public static T AnyOne<T>(this IReadOnlyList<T> list) => list[Chance.Range(0, list.Count)];
+
     public static void ShuffleList<T>(IList<T> list)
     {
         for (var i = list.Count - 1; i >= 0; i--)
