@@ -7,6 +7,7 @@ var verbs = new RootCommand("Drives the real game through touches, on a data fol
 {
     ScriptVerb.Create(),
     TourVerb.Create(),
+    SavesVerb.Create(),
     MeasureVerb.Create(),
 };
 return verbs.Parse(args).Invoke();

@@ -1,0 +1,64 @@
+namespace Torvel.Driving;
+
+/// <summary>Saves from along the road, each as a change to that of a new game.</summary>
+public static class StartingSaves
+{
+    public static IReadOnlyList<(string Name, Action<SaveContainer> Prepare)> All { get; } =
+    [("new", _ => { }), ("middle", Middle), ("late", Late)];
+
+    /// <summary>The fifth kingdom of the first world, with every powerup and every feature open.</summary>
+    public static void Middle(SaveContainer save) => Advance(save, world: 1, kingdom: 5, bosses: 110);
+
+    /// <summary>The last world, with all dragons.</summary>
+    public static void Late(SaveContainer save) =>
+        Advance(save, world: Root.ArmorDataList.Count, kingdom: 6, bosses: 140);
+
+    /// <summary>A player who has nothing left to learn.</summary>
+    public static void SeenAllTutorials(SaveContainer save)
+    {
+        save.tutorialIndexesDictionary.ChangeValues((group, _) => TUTORIALS_BY_GROUP[group].Count);
+        save.introShown = save.tapTutorialShown = save.multitouchTutorialShown = save.bossIllbebackShown = true;
+    }
+
+    private static void Advance(SaveContainer save, int world, int kingdom, int bosses)
+    {
+        SeenAllTutorials(save);
+        OpenEverything(save);
+        (save.worldLevel, save.equippedArmorIndex, save.megaBossLevel) = (world, world - 1, kingdom);
+        save.megaBossLives = GetInitialMegaBossLives(kingdom);
+        save.bossesKilledSinceLastReborn = bosses;
+        (save.bossLevel, save.monstersLevel) = (3, bosses + 1);
+        WinAllPowerups(save);
+        save.activeObjectiveTargetValue = Balance.GetMonstersToKillToMakeBossAppear(bosses);
+
+        // A boss pays for about two levels of the hero.
+        save.upgradeLevelsDictionary[UpgradeTypes.Hero] = save.maxHeroLevelInAllKingdoms = 2 * bosses + 5;
+        save.coins = 20 * Balance.TorvelUpgradeCostList[2 * bosses];
+        (save.diamonds, save.skulls) = (500, 40 * world);
+        foreach (var dragon in Balance.DragonHelpersUnlockList.Take(world))
+            save.upgradeLevelsDictionary[GetUpgradeTypeForHelper(dragon)] = 2;
+    }
+
+    /// <summary>Each is about as strong as a boss of this level would have given it.</summary>
+    private static void WinAllPowerups(SaveContainer save)
+    {
+        foreach (var powerup in save.powerupManagerDataDictionary.Values)
+            powerup.Unlocked = true;
+
+        var bossHealth = 100 * Balance.MonstersHealthList[save.monstersLevel - 1];
+        foreach (var (type, offset) in Balance.UpgradeStartOffsets)
+        {
+            var level = Math.Max(0, Balance.GetDamageList(type).Count(damage => damage <= bossHealth) + offset);
+            (save.upgradeLevelsDictionary[type], save.upgradeOffsetsDictionary[type]) = (level + 1, level);
+        }
+    }
+
+    private static void OpenEverything(SaveContainer save)
+    {
+        save.showUpgrades = save.showAchievements = save.showDragons = true;
+        save.equipmentIsAvailable = save.equipmentRingsAvailable = true;
+        save.potionsAreAvailable = save.enablePotionsRoulette = true;
+        save.horseUnlocked = save.timeRouletteUnlocked = true;
+        save.ingredientAmountsDictionary.ChangeValues((_, _) => 5);
+    }
+}
