@@ -94,7 +94,7 @@ public sealed partial class CoinGhostController : Component
         look = new GoldenDragonLook(coinGhostTransform);
         look.Flare.Node.Active = false;
 
-        var aura = look.Flare.Node.AddSprite("auraBW", scale: 0.55f);
+        var aura = look.Flare.Node.AddSprite("auraBW", scale: 0.9f);
         aura.Color = Color.FromHex("#FFE680");
         aura.Node.Add(new AuraController());
     }
