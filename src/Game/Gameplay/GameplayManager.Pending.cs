@@ -9,6 +9,48 @@ public sealed partial class GameplayManager
     /// <summary>Subscribes to the attack area, the powerup and refill buttons, and the fighters' events.</summary>
     partial void WireCombat();
 
+    partial void SubscribeToMonster(MonsterController monster);
+
+    partial void UnsubscribeFromMonster(MonsterController monster);
+
+    partial void PlayerAttack(bool causedByPlayer, bool playCriticalHitSound);
+
+    partial void ShootArrow(bool fromBow);
+
+    partial void BurnMonstersByAbilityOrPotion(bool byAbility);
+
+    partial void HurtFrozenBoss();
+
+    partial void UpdateRageMode();
+
+    partial void HandleProjectileOnDestroy(ProjectileController target);
+
+    // Top bar and gameplay bar
+
+    partial void FillTopBar();
+
+    partial void FillGameplayBar();
+
+    partial void ShowMonstersObjective(bool useAnimation);
+
+    partial void ShowChapterName(EnvironmentChange change);
+
+    partial void ShowTapsPerSecond();
+
+    partial void ShowCooldownsRefillCost();
+
+    partial void ShowRageMode();
+
+    partial void ShowShortMegaRewardBoost();
+
+    partial void ShowActivePotions();
+
+    partial void ShowGhostSwordButton();
+
+    partial void ShowPotionsButton();
+
+    partial void ShowPotionResearchProgress();
+
     // Upgrades and dragons
 
     /// <summary>Makes a predictor for each owned upgrade, and gives the first dragon's its kills left.</summary>

@@ -31,6 +31,7 @@ public sealed partial class GameplayManager
         LoadMissions(save);
         LoadPurchases(save);
         LoadBoosts(save);
+        LoadFighters(save);
     }
 
     private void Store(SaveContainer save)
@@ -60,5 +61,7 @@ public sealed partial class GameplayManager
         StoreMissions(save);
         StorePurchases(save);
         StoreBoosts(save);
+        StoreFighters(save);
+        StoreBosses(save);
     }
 }

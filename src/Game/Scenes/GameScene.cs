@@ -6,7 +6,8 @@ internal static class GameScene
     public static IEnumerable<Node> Build(GameEngine engine)
     {
         var game = new Node(engine, "Game");
-        game.AddPart(new UIGui());
+        var gui = game.AddPart(new UIGui());
+        game.AddPart(new GameplayManager(gui));
         return [game];
     }
 }

@@ -65,8 +65,8 @@ public sealed partial class SaveContainer
     [Saved(96, "TRFTd")]
     public bool timeRouletteFirstRewardTaken;
 
-    [Saved(103, "SMBSd", Min = 0)]
-    public int shortMegaRewardBoostState;
+    [Saved(103, "SMBSd")]
+    public ShortBoostStates shortMegaRewardBoostState;
 
     [Saved(104, "SMBEDd")]
     public DateTime shortMegaRewardBoostExpireDate = LongAgo;

@@ -23,4 +23,10 @@ public sealed partial class GameplayManager
         save.facebookLoginRewardCollected = facebookLoginRewardCollected;
         save.facebookFriendRewardsDictionary = facebookFriendRewardsDictionary.CopyRecords();
     }
+
+    private void UpdateFriendRewards()
+    {
+        foreach (var (_, reward) in facebookFriendRewardsDictionary)
+            reward.UpdateReward();
+    }
 }

@@ -38,4 +38,26 @@ public sealed partial class GameplayManager
         save.minutesPlayed = minutesPlayed;
         save.distanceCounter = distanceCounter;
     }
+
+    private void CountSecondPlayed()
+    {
+        if (++secondsCounter < TimeSpan.SecondsPerMinute)
+            return;
+
+        secondsCounter = 0;
+        minutesPlayed++;
+        SetStatAndUpdateUI(StatTypes.MinutesPlayed);
+    }
+
+    /// <summary>Only the fraction is carried over into the next kilometre.</summary>
+    private void CountDistance()
+    {
+        const int Kilometre = 1000;
+        distanceCounter += player.Speed.X * Time.Delta;
+        if (distanceCounter < Kilometre)
+            return;
+
+        IncrementAchievement(AchievementTypes.WalkXKMs, (int)distanceCounter / Kilometre);
+        distanceCounter %= 1;
+    }
 }

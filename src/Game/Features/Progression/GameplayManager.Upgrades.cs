@@ -39,4 +39,18 @@ public sealed partial class GameplayManager
         save.maxHeroLevelInAllKingdoms = maxHeroLevelInAllKingdoms;
         save.showUpgrades = showUpgrades;
     }
+
+    private void RefreshUpgradesBarIfShown()
+    {
+        if (gui.CurrentGameplayBarType == GameplayBarTypes.Upgrades)
+            UpdateGUIUpgradesBar();
+    }
+
+    private void CountDownAura()
+    {
+        if (auraExplosionInterval > 0)
+            auraExplosionInterval--;
+        if (gui.CurrentGameplayBarType == GameplayBarTypes.Upgrades)
+            ShowAuraCooldown(1 - auraExplosionInterval / Balance.AuraExplosionInterval);
+    }
 }

@@ -20,4 +20,42 @@ public sealed partial class GameplayManager
         save.coinGhostContactsCounter = coinGhostContactsCounter;
         save.coinGhostFirstVideoAdOffered = coinGhostFirstVideoAdOffered;
     }
+
+    private void ScheduleGoldenDragon()
+    {
+        var seconds = Chance.Range(Balance.CoinGhostMinAppearInterval, Balance.CoinGhostMaxAppearInterval);
+        var sooner = GetGoldenDragonBonusFrequencyPercentage(ArtefactLevel(ArtefactTypes.GoldenDragonFrequency));
+        coinGhostNextAppearanceDate = Time.UtcNow.AddSeconds(seconds * (1 - sooner));
+    }
+
+    /// <summary>He doesn't wait for a player who was away.</summary>
+    private void PutOffOverdueGoldenDragon()
+    {
+        if (coinGhostNextAppearanceDate <= Time.UtcNow)
+            ScheduleGoldenDragon();
+    }
+
+    private void LaunchGoldenDragonIfDue()
+    {
+        var isUnlocked = actualMegabossLevel >= 2 || bossLevel >= Balance.CoinGhostMinBossLevelToAppear;
+        var skyIsBusy =
+            coinGhost.RushingNow
+            || goldenRainIsSummoned
+            || activeObjective.IsBossFight
+            || potionTimeoutsDictionary.ContainsKey(PotionTypes.CoinForEveryHitFor3Minutes);
+        if (!isUnlocked || skyIsBusy || coinGhostNextAppearanceDate > Time.UtcNow)
+            return;
+
+        ScheduleGoldenDragon();
+        coinGhost.StartRush();
+    }
+
+    private void IntroduceGoldenDragon()
+    {
+        if (!coinGhost.RushingNow)
+            return;
+
+        var offersVideos = Balance.CoinGhostCanOfferVideo(bossesKilledSinceLastReborn);
+        ShowTutorialGroup(offersVideos ? TutorialGroups.GoldenDragon2 : TutorialGroups.GoldenDragon);
+    }
 }

@@ -52,4 +52,70 @@ public sealed partial class GameplayManager
             + Balance.MaxChestsDailyIncrement * days
             + GetMaxTreasuresBonus(ArtefactLevel(ArtefactTypes.IncreaseMaxTreasures));
     }
+
+    private int GetMinimumTreasuresToConvert() =>
+        Balance.TreasuresMinimumCanBeConverted * (ArtefactLevel(ArtefactTypes.MirrorHorse) + 1);
+
+    private void SetUpTreasureHorse()
+    {
+        treasureHorse.Init(horseCave);
+        treasureHorse.SetMirrorMode(HasArtefact(ArtefactTypes.MirrorHorse));
+        treasureHorse.SetBounceMode(ArtefactLevel(ArtefactTypes.HorseBounce));
+        treasureHorse.SetDiamondMode(ArtefactLevel(ArtefactTypes.DiamondHorse), forceDiamond: false);
+        treasureHorse.SetAdSpeedUpMode(horseSpeedUpIsActive);
+        treasureHorse.SetUnlocked(horseUnlocked);
+    }
+
+    /// <summary>Doesn't test the cap: the horse stands still while the chest is full, and doubling may exceed it.</summary>
+    private void EarnTreasures(int amount, string source)
+    {
+        treasures += amount;
+        Track("chestEarn", ("source", source), ("amount", treasures));
+        lastTreasureIncomeDate = Time.UtcNow;
+    }
+
+    /// <summary>When nothing is due, the date of the last income stays, so that a begun interval goes on.</summary>
+    /// <returns>Whether anything was paid.</returns>
+    private bool PayOfflineTreasures()
+    {
+        var earned = horseUnlocked ? GetOfflineTreasures() : 0;
+        if (earned == 0)
+            return false;
+
+        EarnTreasures(earned, "ResumeApp");
+        OnTreasuresChangedUpdateUI(Time.Stamp());
+        treasureHorse.Reset();
+        IncrementAchievement(AchievementTypes.CollectXTreasures, earned);
+        return true;
+    }
+
+    private int GetOfflineTreasures()
+    {
+        var interval = Balance.TreasureIncomeInterval / (HasArtefact(ArtefactTypes.MirrorHorse) ? 2 : 1);
+        var minutes = Balance.HorseAccelerationDurations.ElementAtOrDefault(horseSpeedUpIndex - 1);
+        (DateTime, DateTime)? speedUp = horseSpeedUpIsActive
+            ? (horseSpeedUpExpireDate.AddMinutes(-minutes), horseSpeedUpExpireDate)
+            : null;
+        return OfflineIncome.Treasures(
+            lastTreasureIncomeDate,
+            Time.UtcNow,
+            interval,
+            speedUp,
+            maxTreasures - treasures
+        );
+    }
+
+    private void UpdateHorseSpeedUp()
+    {
+        if (!horseUnlocked || !horseSpeedUpIsActive)
+            return;
+
+        if (Time.UtcNow > horseSpeedUpExpireDate)
+        {
+            horseSpeedUpIsActive = false;
+            horseSpeedUpIndex = 0;
+            treasureHorse.SetAdSpeedUpMode(false);
+        }
+        RefreshChestSpeedUp();
+    }
 }

@@ -11,8 +11,7 @@ public sealed partial class GameplayManager
     /// <summary>A chest was exchanged since the last rage, so it is on offer again.</summary>
     private bool rageModeTreasuresAlreadyExchanged;
 
-    /// <summary>0 spent, 1 waiting for a boss to escape, 2 on offer.</summary>
-    private int shortMegaRewardBoostState;
+    private ShortBoostStates shortMegaRewardBoostState;
     private DateTime shortMegaRewardBoostExpireDate;
     private int shortMegaRewardBoostEnemyRewardMultiplier;
     private DateTime autoTapHelperExpireDate;
@@ -37,5 +36,52 @@ public sealed partial class GameplayManager
         save.shortMegaRewardBoostExpireDate = shortMegaRewardBoostExpireDate;
         save.shortMegaRewardBoostEnemyRewardMultiplier = shortMegaRewardBoostEnemyRewardMultiplier;
         save.autoTapHelperExpireDate = autoTapHelperExpireDate;
+    }
+
+    private void CountDownRageMode()
+    {
+        if (!rageModeIsActive)
+            return;
+
+        if (--rageModeTimeLeft <= 0)
+            EndRageMode();
+        ShowRageMode();
+    }
+
+    private void EndRageMode()
+    {
+        rageModeTimeLeft = 0;
+        rageModeIsActive = false;
+        rageModeTreasuresAlreadyExchanged = false;
+        UpdateRageMode();
+        if (shortMegaRewardBoostState != ShortBoostStates.Spent)
+            return;
+
+        shortMegaRewardBoostState = ShortBoostStates.Waiting;
+        ShowShortMegaRewardBoost();
+    }
+
+    private void UpdateShortMegaRewardBoost()
+    {
+        if (shortMegaRewardBoostEnemyRewardMultiplier < 2)
+            return;
+
+        if (Time.UtcNow > shortMegaRewardBoostExpireDate)
+        {
+            shortMegaRewardBoostEnemyRewardMultiplier = 1;
+            shortMegaRewardBoostState = ShortBoostStates.Spent;
+            UpdateTotalRewardMultiplier(updateGUI: true);
+        }
+        ShowShortMegaRewardBoost();
+    }
+
+    private void UpdateGhostSword()
+    {
+        if (!player.AutoAttackHelper.IsActive)
+            return;
+
+        ShowGhostSwordButton();
+        if (Time.UtcNow >= autoTapHelperExpireDate)
+            player.AutoAttackHelper.SetActive(false);
     }
 }

@@ -32,4 +32,28 @@ public sealed partial class GameplayManager
         save.iapDamageBoosterExpireDate = iapDamageBoosterExpireDate;
         save.iapDamageBoosterMultiplier = iapDamageBoosterMultiplier;
     }
+
+    /// <summary>What the packs hold grows with the game; call it when kingdom, coin unit or purchases change.</summary>
+    private void UpdatePackRecords()
+    {
+        foreach (var pack in Root.InAppsDictionary.Values.OfType<InAppPackPurchaseData>())
+        {
+            pack.SetActualMegaBossLevel(actualMegabossLevel);
+            pack.SetMiniCoinsReward(miniCoinsReward);
+            pack.SetTimesBought(megaStarterPackBoughtTimes);
+        }
+    }
+
+    private void UpdateIAPDamageBooster()
+    {
+        if (!iapDamageBoosterIsActive)
+            return;
+
+        if (Time.UtcNow > iapDamageBoosterExpireDate)
+        {
+            iapDamageBoosterIsActive = false;
+            iapDamageBoosterMultiplier = 1;
+        }
+        UpdateIAPDamageMultipliers();
+    }
 }

@@ -30,4 +30,8 @@ public sealed partial class GameplayManager
 
     private bool GetIfTutorialGroupIsComplete(TutorialGroups group) =>
         tutorialIndexesDictionary[group] >= TUTORIALS_BY_GROUP[group].Count;
+
+    /// <summary>It is then never shown.</summary>
+    private void MarkTutorialGroupComplete(TutorialGroups group) =>
+        tutorialIndexesDictionary[group] = TUTORIALS_BY_GROUP[group].Count;
 }

@@ -46,4 +46,86 @@ public sealed partial class GameplayManager
         save.usedPotionsList = [.. usedPotionsList];
         save.potionTimeoutsDictionary = new(potionTimeoutsDictionary);
     }
+
+    private void CountDownPotions()
+    {
+        if (activePotionsList.Count == 0)
+            return;
+
+        foreach (var potion in activePotionsList.ToArray())
+        {
+            if (--potionTimeoutsDictionary[potion] > 0)
+                continue;
+
+            EndPotionEffect(potion);
+            potionTimeoutsDictionary.Remove(potion);
+            activePotionsList.Remove(potion);
+        }
+        ShowActivePotions();
+    }
+
+    /// <summary>Undoes what applying the potion has switched on. The others only have to be listed as running.</summary>
+    private void EndPotionEffect(PotionTypes potion)
+    {
+        switch (potion)
+        {
+            case PotionTypes.HorseRunsFasterFor3Minutes:
+                treasureHorse.ApplySpeedPotion(false);
+                break;
+            case PotionTypes.SpearDeals4xDamageFor3Minutes:
+                player.SuperSpearPotionApplied = false;
+                RefreshUpgradesBarIfShown();
+                break;
+            case PotionTypes.CooldownsAre2XFasterFor3Minutes:
+                powerupManager.AllPowerupsOneThirdCooldownsTempBooster = false;
+                break;
+            case PotionTypes.SpearIsEquippedFor5Minutes:
+                powerupManager.SetPowerupBlocked(PowerupTypes.Spear, false);
+                SetSpearMode(false);
+                break;
+            case PotionTypes.SingleLightningStrikesFor3Minutes:
+                powerupManager.SetPowerupBlocked(PowerupTypes.Lightning, false);
+                singleLightningStrikesAreActive = false;
+                break;
+            case PotionTypes.AllDamage10XFor1Minute:
+                player.Damage10XPotionApplied = false;
+                RefreshUpgradesBarIfShown();
+                break;
+            case PotionTypes.CoinForEveryHitFor3Minutes:
+                currencyRewardForEveryHitIsActive = false;
+                break;
+            case PotionTypes.Reward2XForEnemiesFor3Minutes:
+                potionEnemyRewardMultiplier -= 2;
+                UpdateTotalRewardMultiplier(updateGUI: true);
+                break;
+            case PotionTypes.CriticalChance50For30Sec:
+                player.Critical50PotionApplied = false;
+                break;
+            case PotionTypes.Reward10XForEnemiesFor1Minute:
+                potionEnemyRewardMultiplier -= 10;
+                UpdateTotalRewardMultiplier(updateGUI: true);
+                break;
+            case PotionTypes.FirePotion:
+                firePotionIsActive = false;
+                powerupManager.SetPowerupBlocked(PowerupTypes.Fire, false);
+                break;
+            case PotionTypes.RandomPoisonDropsAfterTapsFor3Minutes:
+                randomPoisonDropsAfterTapsIsActive = false;
+                break;
+            case PotionTypes.SuperTapDamageAfterTapsFor1Minute:
+                superTapDamageAfterTapsIsActive = false;
+                break;
+            case PotionTypes.EndlessAttackFor1Minute:
+                endlessAttackFromPotionIsActive = false;
+                powerupManager.SetPowerupBlocked(PowerupTypes.RapidSlash, AttacksEndlessly);
+                break;
+            case PotionTypes.BounceBackBossFor1Minute:
+                bounceBackFromPotionIsActive = false;
+                break;
+            case PotionTypes.DragonHelperUpgrade:
+                foreach (var dragon in dragonHelpersDictionary.Values)
+                    dragon.SetFuryMode(false);
+                break;
+        }
+    }
 }

@@ -28,4 +28,18 @@ public sealed partial class GameplayManager
 
     private RouletteRewardMultiplierData? GetActiveRouletteMultiplierReward() =>
         Balance.ReturnRouletteRewards.ElementAtOrDefault(timeRouletteRewardType - 1) as RouletteRewardMultiplierData;
+
+    private void UpdateRouletteMultiplier()
+    {
+        if (!timeRouletteUnlocked || GetActiveRouletteMultiplierReward() == null)
+            return;
+
+        if (Time.UtcNow > timeRouletteEnemyRewardMultiplierExpireDate)
+        {
+            timeRouletteRewardType = 0;
+            UpdateTotalRewardMultiplier(updateGUI: true);
+        }
+        UpgradeRouletteButtonInUpgradesAndDragons();
+        RefreshRouletteReward();
+    }
 }

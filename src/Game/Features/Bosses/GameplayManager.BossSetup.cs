@@ -1,0 +1,104 @@
+namespace Torvel;
+
+// The one boss and the one mega-boss, who are set up anew for each level and life.
+public sealed partial class GameplayManager
+{
+    /// <summary>The boss or mega-boss being fought; null while monsters are counted.</summary>
+    private BossController? ObjectiveBoss =>
+        activeObjective.Type switch
+        {
+            ObjectiveData.Types.KillBoss => boss,
+            ObjectiveData.Types.KillMegaBoss => megaBoss,
+            _ => null,
+        };
+
+    /// <summary>The same, while he is on the road and alive.</summary>
+    private BossController? RushingBoss =>
+        ObjectiveBoss is { State: BossStates.RushingNow, IsStillAlive: true } fought ? fought : null;
+
+    private bool IsAtFirstBoss => actualMegabossLevel == 1 && bossLevel == 1;
+
+    private void SetUpBosses(SaveContainer save)
+    {
+        var bossType = GetBossTypeByLevel(bossLevel);
+        if (save.useDefaultBossAndMegabossData)
+        {
+            var lives = GetInitialMegaBossLives(megaBossLevel);
+            boss.InitBoss(bossType, GetBossHealth(), false, null);
+            megaBoss.InitMegaBoss(GetMegaBossTypeByLives(lives), lives, 0, false, null);
+        }
+        else
+        {
+            var lives = save.megaBossLives;
+            boss.InitBoss(bossType, save.bossInitialHealth, save.bossAlreadyRushed, save.bossHealth);
+            megaBoss.InitMegaBoss(
+                GetMegaBossTypeByLives(lives),
+                lives,
+                save.megaBossInitialHealth,
+                save.megaBossAlreadyRushed,
+                save.megaBossHealth
+            );
+        }
+        UpdateBossSlowDowns();
+        boss.Hide();
+        megaBoss.Hide();
+    }
+
+    private void StoreBosses(SaveContainer save)
+    {
+        save.useDefaultBossAndMegabossData = false;
+        save.bossAlreadyRushed = boss.AlreadyRushed;
+        save.bossInitialHealth = boss.InitialHealth;
+        save.bossHealth = boss.Health;
+        save.megaBossAlreadyRushed = megaBoss.AlreadyRushed;
+        save.megaBossInitialHealth = megaBoss.InitialHealth;
+        save.megaBossHealth = megaBoss.Health;
+        save.megaBossLives = megaBoss.Lives;
+    }
+
+    private void UpdateBossSlowDowns()
+    {
+        foreach (var each in (ReadOnlySpan<BossController>)[boss, megaBoss])
+        {
+            each.SetPoisonSlowDownPercantage(
+                GetPoisonSlowDownChance(ArtefactLevel(ArtefactTypes.PoisonSlowsDownBosses))
+            );
+            each.SetDragonSlowDownPercentage(dragonBoosterHelper.GetBossSpeedPenaltyMultiplier());
+        }
+    }
+
+    /// <summary>The full health of a new boss at the present level. The brackets decide the rounding.</summary>
+    private BigInteger GetBossHealth()
+    {
+        var health = Balance.MonstersHealthList[monstersLevel - 1] * Balance.BossHealthMultiplier;
+        var hardening = hardenOverTimeBossCounter * Balance.MonstersHealthIncrementMultiplierOverTime + 1;
+        var growth = Balance.BossHealthIncrementMultiplier * ((bossLevel - 1) % Balance.MegaBossRushInterval) + 1;
+        var factor = Balance.GlobalMonstersHealthMultiplier * (hardening * (bossesHealthKingdomMultiplier * growth));
+        return dragonBoosterHelper.WeakenBoss(Utils.MultiplyBigIntegerByFloat(health, factor));
+    }
+
+    private string GetBossName(bool isMega) =>
+        isMega
+            ? Localization.GetIndexedEntry(IndexedEntries.MegaBossXXXname, GetMegaBossTypeByLives(megaBoss.Lives))
+            : Localization.GetIndexedEntry(IndexedEntries.BossXXXname, GetBossTypeByLevel(bossLevel));
+
+    /// <summary>The next powerup to win from this level on. A new player sees none until his first boss has fallen.</summary>
+    private (PowerupTypes? Powerup, int BossesToGo) GetNextPowerup(int fromBossLevel)
+    {
+        if (actualMegabossLevel == 1 && fromBossLevel == 1 && boss.IsStillAlive)
+            return (null, 0);
+
+        var fighting = boss.IsStillAlive || activeObjective.Type == ObjectiveData.Types.KillBoss;
+        PowerupTypes? next = null;
+        Balance.GetNextPowerupData(
+            actualMegabossLevel,
+            megaBossLevel,
+            fromBossLevel,
+            fighting,
+            powerupManager.GetIfPowerupIsUnlocked,
+            ref next,
+            out var bossesToGo
+        );
+        return (next, bossesToGo);
+    }
+}

@@ -1,0 +1,151 @@
+namespace Torvel;
+
+// Opening and closing sections, and the answers to the small message window.
+public sealed partial class GameplayManager
+{
+    /// <summary>Names the delayed call that asks the player to leave the map.</summary>
+    private const string CloseMapTutorialCall = "closeMapTutor";
+
+    /// <summary>Seconds without touches: longer than the effects, which end in a reset.</summary>
+    private const float RebornBlockLength = 4.05f;
+
+    private bool quitConfirmIsShown;
+
+    private UITopGUIOverlay Overlay => gui.TopGUIOverlay;
+
+    private void WireNavigation()
+    {
+        gui.AdvancedSection.CloseButton.Clicked += HandleGUISectionsBackButtonOnClick;
+        gui.AdvancedSection.ChangeLanguageButton.Clicked += HandleGUIAdvancedSectionChangeLanguageButtonOnClick;
+        Overlay.MiniMessageWindow.OnClose += HandleTheTopGUIOverlayMiniMessageWindowOnClose;
+    }
+
+    /// <summary>On the stack of sections, whether shown or covered by another.</summary>
+    private bool IsOpen(SectionTypes section) => gui.GetIfSectionIsInQueue(section);
+
+    /// <summary>Opens a section; without one, closes the topmost or all of them.</summary>
+    private void ChangeGUISection(
+        SectionTypes? section,
+        bool clearStackForNullSection = false,
+        GameplayBarTypes? gameplayBarType = null
+    )
+    {
+        gui.ChangeSection(section, clearStackForNullSection, HeroLevel);
+        if (gameplayBarType is { } bar && bar != gui.CurrentGameplayBarType)
+            gui.ChangeGameplayBarType(bar, instant: false);
+    }
+
+    /// <summary>Also brings the gameplay bar back.</summary>
+    private void CloseAllSections() =>
+        ChangeGUISection(null, clearStackForNullSection: true, GameplayBarTypes.Gameplay);
+
+    private void HandleGUISectionsBackButtonOnClick() => ChangeGUISection(null);
+
+    private void HandleGUITopBarMapButtonOnClick() =>
+        OpenMapSection(forceCompleteAnimations: false, clearingKingdomLandsNow: false);
+
+    private void HandleGUIMapSectionBackButtonOnClick()
+    {
+        ChangeGUISection(null);
+        HideTutorial(TutorialGroups.CloseMap, TutorialTypes.CloseMap);
+    }
+
+    private void HandleGUIMapSectionAdvancedButtonOnClick()
+    {
+        gui.AdvancedSection.SetData();
+        ShowMonstersHealthToDeveloper();
+        ChangeGUISection(SectionTypes.Advanced);
+    }
+
+    private void ShowMonstersHealthToDeveloper()
+    {
+        var health = Balance.MonstersHealthList[monstersLevel - 1];
+        var factor = MonsterController.HealthFactor(
+            monstersHealthKingdomMultiplier,
+            bossLevel,
+            hardenOverTimeBossCounter
+        );
+        gui.AdvancedSection.DeveloperPanel.SetMonstersHealth(
+            health,
+            monstersHealthKingdomMultiplier,
+            Balance.MonstersHealthIncrementMultiplier,
+            Balance.MonstersHealthIncrementMultiplierOverTime,
+            bossLevel,
+            hardenOverTimeBossCounter,
+            Utils.MultiplyBigIntegerByFloat(health, factor),
+            monstersLevel
+        );
+    }
+
+    /// <summary>Who leaves the map before being asked to needs no lesson in it.</summary>
+    private void HandleGUIMapSectionOnDisable()
+    {
+        if (Tweens.Kill(CloseMapTutorialCall) > 0)
+            MarkTutorialGroupComplete(TutorialGroups.CloseMap);
+    }
+
+    private void AskToQuit()
+    {
+        if (quitConfirmIsShown)
+            return;
+
+        quitConfirmIsShown = true;
+        Overlay.EnqueueMiniMessage(
+            UIMiniMessageWindow.Types.Quit,
+            Entries.SureQuit.Text(),
+            Entries.PlayOn.Text(),
+            Entries.Quit.Text()
+        );
+    }
+
+    private void HandleGUIAdvancedSectionChangeLanguageButtonOnClick() =>
+        Overlay.EnqueueMiniMessage(
+            UIMiniMessageWindow.Types.ChangeLanguage,
+            Entries.ChangeLanguageConfirm.Text(),
+            Entries.YesSure.Text(),
+            Entries.NoThanks.Text(),
+            critical: true
+        );
+
+    private void HandleTheTopGUIOverlayMiniMessageWindowOnClose(UIMiniMessageWindow.Types type, bool accepted)
+    {
+        switch (type)
+        {
+            // These two windows close with their tutorial step.
+            case UIMiniMessageWindow.Types.EquipmentTutorA:
+                HideTutorial(TutorialGroups.EquipmentSwords, TutorialTypes.EquipmentWelcome);
+                break;
+            case UIMiniMessageWindow.Types.EquipmentTutorB:
+                HideTutorial(TutorialGroups.EquipmentSwords, TutorialTypes.EquipmentSummary);
+                break;
+            case UIMiniMessageWindow.Types.Quit:
+                AnswerQuit(playOn: accepted);
+                break;
+            case UIMiniMessageWindow.Types.Reborn when accepted:
+                Overlay.RemoveActiveParams();
+                Overlay.EnqueueBlock(RebornBlockLength, onActivate: () => PlayRebornEffects());
+                break;
+            case UIMiniMessageWindow.Types.RestorePurchases when accepted:
+                Overlay.EnqueueWindow(Overlay.WaitWindow, () => StartRestoringPurchases(), critical: true);
+                Overlay.RemoveActiveParams();
+                break;
+            case UIMiniMessageWindow.Types.ChangeLanguage when accepted:
+                Overlay.RemoveActiveParams();
+                Root.Save(critical: true);
+                Root.ResetGame(changeLanguage: true);
+                break;
+            default:
+                Overlay.RemoveActiveParams();
+                break;
+        }
+    }
+
+    /// <summary>Quitting pauses first, and so saves.</summary>
+    private void AnswerQuit(bool playOn)
+    {
+        Overlay.RemoveActiveParams();
+        quitConfirmIsShown = false;
+        if (!playOn)
+            Engine.Device.Quit();
+    }
+}

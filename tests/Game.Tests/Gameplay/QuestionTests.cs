@@ -1,0 +1,57 @@
+namespace Torvel.Tests;
+
+public sealed class QuestionTests
+{
+    [Test]
+    public void The_back_key_asks_once_and_again_after_playing_on()
+    {
+        using var game = TestGame.Start();
+        game.Back();
+        game.Back();
+        Answer(game, Entries.PlayOn);
+        Assert.That(game.Shows(Entries.SureQuit), Is.False);
+        Assert.That(Root.IsTimePaused() || game.Engine.Device.HasQuit, Is.False);
+
+        game.Back();
+        game.Run(0.5f);
+        Assert.That(game.Shows(Entries.SureQuit));
+    }
+
+    [Test]
+    public void Quitting_saves()
+    {
+        using var game = TestGame.Start();
+        game.Run(2);
+        Assert.That(game.ReadStoredSave().distanceCounter, Is.Zero);
+
+        game.Back();
+        game.Run(0.5f);
+        game.PressText(Entries.Quit);
+
+        Assert.That(game.Engine.Device.HasQuit);
+        Assert.That(game.ReadStoredSave().distanceCounter, Is.Positive);
+    }
+
+    [Test]
+    public void Changing_the_language_needs_a_yes_and_keeps_the_progress([Values] bool yes)
+    {
+        using var game = TestGame.Start();
+        game.Run(2);
+        var gui = game.Find<UIGui>();
+        gui.ChangeSection(SectionTypes.Advanced, clearStackForNullSection: false, playerLevel: 1);
+        game.Press(gui.AdvancedSection.ChangeLanguageButton);
+
+        Answer(game, yes ? Entries.YesSure : Entries.NoThanks);
+        game.FinishLoading();
+
+        Assert.That(game.Scene, Is.EqualTo(yes ? SceneNumber.Language : SceneNumber.Game));
+        Assert.That(game.ReadStoredSave().distanceCounter > 0, Is.EqualTo(yes));
+    }
+
+    private static void Answer(TestGame game, Entries button)
+    {
+        game.Run(0.5f);
+        game.PressText(button);
+        game.Run(0.5f);
+    }
+}
