@@ -34,4 +34,14 @@ public sealed partial class BalanceData
     public int IngredientCraftYellowPrice { get; } = inputJSON["ingredientCraftYellowPrice"].IntOr(0);
     public int IngredientCraftBlackPrice { get; } = inputJSON["ingredientCraftBlackPrice"].IntOr(0);
     public int IngredientSpinPrice { get; } = inputJSON["ingredientBlackBuyPrice"].IntOr(0);
+
+    /// <summary>The minutes that the next research takes: the first three have times of their own.</summary>
+    public int GetPotionResearchInterval(int potionsUnlocked) =>
+        (potionsUnlocked - StartPotionsUnlocked) switch
+        {
+            0 => FirstPotionResearchInterval,
+            1 => SecondPotionResearchInterval,
+            2 => ThirdPotionResearchInterval,
+            _ => PotionResearchInterval,
+        };
 }

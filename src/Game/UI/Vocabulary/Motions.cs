@@ -65,6 +65,14 @@ public static class Motions
             .Unscaled();
     }
 
+    /// <summary>Turns a finger that points up by an angle, and lets it draw back and poke for ever, on game time.</summary>
+    public static Tween Point(this Node finger, float degrees)
+    {
+        finger.LocalRotation = degrees;
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
+        return Tweens.MoveLocal(finger, finger.LocalPosition + 0.25f * new Vector3(sin, -cos, 0), 0.5f, Axes.X | Axes.Y).Eased(Ease.InOutQuad).Loop(Tween.Endless, Loops.Back);
+    }
+
     /// <summary>Turns clockwise for ever.</summary>
     public static Tween Spin(this Node node, float secondsPerTurn = 12)
     {

@@ -63,6 +63,13 @@ public static class Placing
     /// <summary>Sets the local x and y and keeps the depth.</summary>
     public static void PlaceAt(this Node node, float x, float y) => node.LocalPosition = new Vector3(x, y, node.LocalZ);
 
+    /// <summary>Sets a sprite's own scale so that its longer side has the given length.</summary>
+    public static void FitInto(this Sprite sprite, float length)
+    {
+        sprite.Scale = Vector2.One;
+        sprite.Scale = new Vector2(length / MathF.Max(sprite.Bounds.Width, sprite.Bounds.Height));
+    }
+
     /// <summary>Stands neighbours side by side, such as an icon and its price, as one group round an x.</summary>
     public static void Row(float centerX, float gap, params ReadOnlySpan<Component> parts)
     {

@@ -1,0 +1,99 @@
+namespace Torvel;
+
+// The banner that names a chapter, and the big title with which it can arrive.
+public sealed partial class UITopBar
+{
+    private const float BannerDepth = -7;
+    private const float FlashDepth = -12;
+    private const float BannerSeconds = 5;
+    private const float TitleHoldSeconds = 0.5f;
+    private const float TitleFlightSeconds = 0.75f;
+
+    private ScrollWithText chapterScroll = null!;
+    private float chapterScrollY;
+    private SlicedSprite fullscreenFlash = null!;
+    private Sprite flashRays = null!;
+    private Tween? chapterNameHideSequence;
+    private Tween? chapterNameInYourFaceSequence;
+
+    /// <summary>Shows the banner for a while, unless the big title is playing. Level 0 is the mega-boss's arena.</summary>
+    public void ShowChapterName(int environmentLevel, string chapterName)
+    {
+        if (chapterNameInYourFaceSequence is { IsPlaying: true })
+            return;
+
+        WriteChapterName(environmentLevel, chapterName);
+        ShowBannerForAWhile();
+    }
+
+    /// <summary>Shows the banner large in the middle of a flash, from where it slams into its place.</summary>
+    public void ShowChapterNameInYourFace(int environmentLevel, string chapterName, bool playDramaticSound)
+    {
+        chapterNameHideSequence?.Kill();
+        chapterNameInYourFaceSequence?.Kill();
+        WriteChapterName(environmentLevel, chapterName);
+        FillScreenWithTitle();
+
+        var banner = chapterScroll.Node;
+        chapterNameInYourFaceSequence = Tweens
+            .Sequence(banner)
+            .Insert(TitleHoldSeconds, Tweens.Scale(banner, Vector2.One, TitleFlightSeconds).Eased(Ease.InCubic))
+            .Insert(TitleHoldSeconds, Tweens.MoveLocal(banner, chapterScrollY * Vector3.UnitY, TitleFlightSeconds, Axes.Y).Eased(Ease.InCubic))
+            .Append(LandTitle)
+            .Append(Tweens.Value(null, () => 1, SetFlashAlpha, 0, 1).Eased(Ease.InQuad))
+            .Completed(() =>
+            {
+                banner.LocalZ = BannerDepth;
+                fullscreenFlash.Visible = false;
+            });
+
+        if (playDramaticSound)
+            Sound.PlaySoundExclusively(Sounds.NewChapter);
+        if (environmentLevel <= 0)
+            Sound.PlaySound(Sounds.MegaBossRoomEnter, delay: 2.75f);
+    }
+
+    private void WriteChapterName(int environmentLevel, string chapterName)
+    {
+        chapterScroll.SetChapterBackground(special: environmentLevel <= 0);
+        chapterScroll.SetText(chapterName);
+        chapterScroll.SetAlpha(1);
+        chapterScroll.Visible = true;
+    }
+
+    private void FillScreenWithTitle()
+    {
+        chapterScroll.Node.LocalPosition = new Vector3(0, 0, FlashDepth - 0.1f);
+        chapterScroll.Node.Scale = new Vector2(MathF.Min(2, (Screen.Width - 2 * Margin) / chapterScroll.GetTotalWidth()));
+        fullscreenFlash.Visible = true;
+        SetFlashAlpha(1);
+        Root.DisableCameraShaking(true);
+    }
+
+    private void SetFlashAlpha(float alpha) => fullscreenFlash.Alpha = flashRays.Alpha = alpha;
+
+    private void LandTitle()
+    {
+        ShowBannerForAWhile();
+        Root.DisableCameraShaking(false);
+        if (!IsVisibleNow)
+            return;
+
+        Root.ShakeCamera(length: 1, strength: 1);
+        Sound.PlaySoundExclusively(Sounds.HardLandShake);
+    }
+
+    private void ShowBannerForAWhile()
+    {
+        chapterNameHideSequence?.Kill();
+        DropActivePotionsBy(chapterScroll.GetTotalHeight() + Margin);
+        chapterNameHideSequence = Tweens
+            .Value(chapterScroll, () => 1, chapterScroll.SetAlpha, 0, 1)
+            .Delayed(BannerSeconds)
+            .Completed(() =>
+            {
+                chapterScroll.Visible = false;
+                DropActivePotionsBy(0);
+            });
+    }
+}
