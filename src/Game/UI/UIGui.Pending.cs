@@ -3,17 +3,6 @@ namespace Torvel;
 // What the features have yet to bring. Each moves its lines into a file of its own, as plain methods.
 public sealed partial class UIGui
 {
-    // Top bar
-
-    partial void BuildTopBar();
-
-    // Sets the top bar's IsVisibleNow: false while a section covers it.
-    partial void ShowTopBarAsVisible(bool visible);
-
-    // Gameplay bar
-
-    partial void BuildGameplayBar();
-
     // Upgrades
 
     partial void BuildUpgradesBar();

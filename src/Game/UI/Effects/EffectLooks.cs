@@ -20,7 +20,15 @@ internal static class EffectLooks
     };
 
     /// <summary>Twinkles over an icon that stands still.</summary>
-    public static readonly ParticleLook Glitter = Trail with { Rate = 7, Life = (0.5f, 0.9f), Area = new Vector2(0.9f, 0.7f), Speed = (0, 0.3f), Gravity = new Vector2(0, 0.4f), Size = (0.35f, 0.6f) };
+    public static readonly ParticleLook Glitter = Trail with
+    {
+        Rate = 7,
+        Life = (0.5f, 0.9f),
+        Area = new Vector2(0.9f, 0.7f),
+        Speed = (0, 0.3f),
+        Gravity = new Vector2(0, 0.4f),
+        Size = (0.35f, 0.6f),
+    };
 
     public static readonly ParticleLook Burst = Trail with
     {

@@ -108,7 +108,8 @@ public class CooldownButton(PowerupTypes associatedType, float descriptionWidth 
         };
     }
 
-    private void ShowDescriptionIfAny() => descriptionScroll.Visible = EnableDescriptionScroll && descriptionScroll.Label.Text != "";
+    private void ShowDescriptionIfAny() =>
+        descriptionScroll.Visible = EnableDescriptionScroll && descriptionScroll.Label.Text != "";
 
     private void BuildMainButton(string icon)
     {

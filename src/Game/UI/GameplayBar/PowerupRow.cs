@@ -41,6 +41,10 @@ internal sealed class PowerupRow(float y)
     {
         var size = buttons[0].Bounds.Width;
         var room = Screen.Width - 2 * UIScreenOffset - size;
-        return Placing.Spread(index, buttons.Count, Math.Clamp(room / Math.Max(buttons.Count - 1, 1), size, 1.5f * size));
+        return Placing.Spread(
+            index,
+            buttons.Count,
+            Math.Clamp(room / Math.Max(buttons.Count - 1, 1), size, 1.5f * size)
+        );
     }
 }

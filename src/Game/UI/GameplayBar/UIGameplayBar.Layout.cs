@@ -47,10 +47,20 @@ public sealed partial class UIGameplayBar
         foreach (var button in row)
             button.Bottom = Screen.Bottom + UIScreenOffset;
 
-        upgradesButtonFXController = UpgradesButton.Node.Add(new RandomlyMovingRotatingObject { Enabled = false });
+        upgradesButtonFXController = UpgradesButton.Face.Node.Add(
+            new RandomlyMovingRotatingObject
+            {
+                Scale = true,
+                Wiggle = true,
+                Enabled = false,
+            }
+        );
         dragonUnlockBar = dragons.AddDial("skulls");
         potionsResearchBar = potions.AddDial("hourglass");
-        potionsResearchParticles = PotionButton.Content.AddPart(new ParticleEmitter(ResearchBubbles) { Emitting = true, Local = true }, y: 0.7f);
+        potionsResearchParticles = PotionButton.Content.AddPart(
+            new ParticleEmitter(ResearchBubbles) { Emitting = true, Local = true },
+            y: 0.7f
+        );
         potionsResearchParticles.Visible = false;
     }
 
@@ -58,7 +68,10 @@ public sealed partial class UIGameplayBar
     {
         foreach (var type in POWERUP_TYPES)
         {
-            var button = type == PowerupTypes.RapidSlash ? new CooldownRapidSlashButton() : new CooldownButton(type, descriptionWidth: IsInTopRow(type) ? 2.4f : 1.75f);
+            var button =
+                type == PowerupTypes.RapidSlash
+                    ? new CooldownRapidSlashButton()
+                    : new CooldownButton(type, descriptionWidth: IsInTopRow(type) ? 2.4f : 1.75f);
             powerupButtons[type] = Node.AddPart(button, z: PowerupDepth, name: $"{type}Button");
             button.Visible = false;
         }
@@ -82,11 +95,18 @@ public sealed partial class UIGameplayBar
     private void BuildAutoTapHelper()
     {
         const float captionY = -0.85f;
-        var button = AutoTapHelperButton = Node.AddButton(nameof(AutoTapHelperButton), "ghostSwordBtn", z: PowerupDepth);
+        var button = AutoTapHelperButton = Node.AddButton(
+            nameof(AutoTapHelperButton),
+            "ghostSwordBtn",
+            z: PowerupDepth
+        );
         button.Top = CaveBottom - UIScreenOffset;
         autoTapHelperButtonScroll = button.Content.AddScroll(Entries.AutoTapHelperName.Text(), 32, y: captionY);
         autoTapHelperButtonText = button.Content.AddText("", 38, y: captionY);
-        button.Box.Bounds = Rect.Between(autoTapHelperButtonScroll.Area.Min, new Vector2(autoTapHelperButtonScroll.Right, button.Bounds.Top));
+        button.Box.Bounds = Rect.Between(
+            autoTapHelperButtonScroll.Area.Min,
+            new Vector2(autoTapHelperButtonScroll.Right, button.Bounds.Top)
+        );
         button.Visible = false;
     }
 }

@@ -43,7 +43,11 @@ public sealed partial class UIGameplayBar
         const float seconds = 0.2f;
         var button = powerupButtons[type].Node;
         button.LocalZ = PowerupDepth - 1;
-        button.ScaleTo(2, seconds).Completed(() => button.ScaleTo(1, seconds).Eased(Ease.InQuad).Completed(() => button.LocalZ = PowerupDepth));
+        button
+            .ScaleTo(2, seconds)
+            .Completed(() =>
+                button.ScaleTo(1, seconds).Eased(Ease.InQuad).Completed(() => button.LocalZ = PowerupDepth)
+            );
     }
 
     public void SetTapTutorialEnabled(bool enableTutorial, bool force)
@@ -55,7 +59,8 @@ public sealed partial class UIGameplayBar
             tapTutorial.Hide(force);
     }
 
-    private static bool IsInTopRow(PowerupTypes type) => type is PowerupTypes.Snowball or PowerupTypes.Cannon or PowerupTypes.Freeze;
+    private static bool IsInTopRow(PowerupTypes type) =>
+        type is PowerupTypes.Snowball or PowerupTypes.Cannon or PowerupTypes.Freeze;
 
     private PowerupRow RowOf(PowerupTypes type) =>
         type == PowerupTypes.RapidSlash ? rapidSlashRow

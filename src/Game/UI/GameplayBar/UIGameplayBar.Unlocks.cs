@@ -58,10 +58,18 @@ public sealed partial class UIGameplayBar
     /// <param name="startPosition">Its depth holds for the whole flight.</param>
     /// <param name="onCompleteCallback">Runs at the arrival, also when that is hurried.</param>
     /// <param name="horsePosition">Needed for the horse.</param>
-    public void UnlockUnlockable(UnlockableTypes type, Vector3 startPosition, Action onCompleteCallback, Vector3? horsePosition = null)
+    public void UnlockUnlockable(
+        UnlockableTypes type,
+        Vector3 startPosition,
+        Action onCompleteCallback,
+        Vector3? horsePosition = null
+    )
     {
         CleanUpAndGetIfSequencesWereRunning();
-        var target = type == UnlockableTypes.Horse ? horsePosition ?? throw new ArgumentNullException(nameof(horsePosition)) : PlaceOf(type);
+        var target =
+            type == UnlockableTypes.Horse
+                ? horsePosition ?? throw new ArgumentNullException(nameof(horsePosition))
+                : PlaceOf(type);
 
         var sprite = unlockingFlareSprite;
         var flare = sprite.Node;

@@ -14,7 +14,14 @@ public sealed partial class UIGameplayBar(TiledSprite treasureHorseCave) : UIBot
     public const string SkullsCollectKey = "gameplayBarSkullsCollect";
     public const string DragonUpgradesCollectKey = "gameplayBarDragonUpgradesCollect";
 
-    private static readonly string[] FlightKeys = [IngredientCollectKey, CooldownsRefillKey, MissionAssignKey, SkullsCollectKey, DragonUpgradesCollectKey];
+    private static readonly string[] FlightKeys =
+    [
+        IngredientCollectKey,
+        CooldownsRefillKey,
+        MissionAssignKey,
+        SkullsCollectKey,
+        DragonUpgradesCollectKey,
+    ];
 
     private SectionButton upgrades = null!;
     private SectionButton inApps = null!;
@@ -70,33 +77,43 @@ public sealed partial class UIGameplayBar(TiledSprite treasureHorseCave) : UIBot
 
     public void SetInAppsExclamation(bool specialOfferIsActive) => inApps.Mark.Visible = specialOfferIsActive;
 
-    public void SetArtefactsFlareAndExclamation(bool available) => artefacts.Flare.Visible = artefacts.Mark.Visible = available;
+    public void SetArtefactsFlareAndExclamation(bool available) =>
+        artefacts.Flare.Visible = artefacts.Mark.Visible = available;
 
     public void SetUpgradesIcon(bool atLeastOneUpgradeAvailable) =>
         UpgradesButton.Face.Show(atLeastOneUpgradeAvailable ? "upgradeBtnNew" : "upgradeBtn");
 
     /// <summary>The button fidgets while the monsters are stronger than the hero.</summary>
-    public void SetUpgradesIconEffects(bool monstersAreStronger) => upgradesButtonFXController.Enabled = monstersAreStronger;
+    public void SetUpgradesIconEffects(bool monstersAreStronger) =>
+        upgradesButtonFXController.Enabled = monstersAreStronger;
 
     /// <summary>The date is UTC.</summary>
     public void SetPotionsResearchProgress(bool researchStarted, DateTime researchCompleteDate, int potionsUnlocked)
     {
         potionsResearchBar.Visible = potionsResearchParticles.Visible = researchStarted;
         var minutesLeft = (float)(researchCompleteDate - Time.UtcNow).TotalMinutes;
-        potionsResearchBar.CooldownValue = 1 - minutesLeft / Math.Max(Balance.GetPotionResearchInterval(potionsUnlocked), 1);
+        potionsResearchBar.CooldownValue =
+            1 - minutesLeft / Math.Max(Balance.GetPotionResearchInterval(potionsUnlocked), 1);
     }
 
-    public void SetDragonsUnlockProgress(BigInteger monstersLeftForNextDragonUnlock, UpgradeTypes? nextDragonUpgradeTypeToUnlock)
+    public void SetDragonsUnlockProgress(
+        BigInteger monstersLeftForNextDragonUnlock,
+        UpgradeTypes? nextDragonUpgradeTypeToUnlock
+    )
     {
         dragonUnlockBar.Visible = nextDragonUpgradeTypeToUnlock.HasValue;
-        dragonUnlockBar.CooldownValue = 1 - Utils.GetBigIntegerPercentage(Balance.KillMonstersToUnlockDragon, monstersLeftForNextDragonUnlock);
+        dragonUnlockBar.CooldownValue =
+            1 - Utils.GetBigIntegerPercentage(Balance.KillMonstersToUnlockDragon, monstersLeftForNextDragonUnlock);
     }
 
-    public void SetPotionsButtonTutorialMode(bool tutorialMode, Node? overrideParent) => potions.SetTutorialMode(tutorialMode, overrideParent);
+    public void SetPotionsButtonTutorialMode(bool tutorialMode, Node? overrideParent) =>
+        potions.SetTutorialMode(tutorialMode, overrideParent);
 
-    public void SetArtefactsButtonTutorialMode(bool tutorialMode, Node? overrideParent) => artefacts.SetTutorialMode(tutorialMode, overrideParent);
+    public void SetArtefactsButtonTutorialMode(bool tutorialMode, Node? overrideParent) =>
+        artefacts.SetTutorialMode(tutorialMode, overrideParent);
 
-    public void SetDragonsButtonTutorialMode(bool tutorialMode, Node? overrideParent) => dragons.SetTutorialMode(tutorialMode, overrideParent);
+    public void SetDragonsButtonTutorialMode(bool tutorialMode, Node? overrideParent) =>
+        dragons.SetTutorialMode(tutorialMode, overrideParent);
 
     /// <summary>The ghost sword shows as an offer, or pale with the time until the date, which is UTC, or not at all.</summary>
     public void SetAutoTapButtonData(int artefactLevel, DateTime autoTapHelperExpireDate, bool videoAdsAvailable)

@@ -14,10 +14,20 @@ public sealed class BossCarouselItem : Component, IHasBounds
     public Rect Bounds => underlaySprite.Bounds;
 
     public void SetBoss(int type, bool isCentered) =>
-        Show(type <= LastBossOfFirstAtlas ? Root.BossesAtlas : Root.BossesAtlas2, $"boss_{type:00}", isCentered, framed: false);
+        Show(
+            type <= LastBossOfFirstAtlas ? Root.BossesAtlas : Root.BossesAtlas2,
+            $"boss_{type:00}",
+            isCentered,
+            framed: false
+        );
 
     public void SetMegaBoss(int type, bool isCentered) =>
-        Show(Root.MegaBossesAtlas, $"megaboss_{Math.Max(type - 1, 0) % MegaBossPortraits + 1:00}", isCentered, framed: true);
+        Show(
+            Root.MegaBossesAtlas,
+            $"megaboss_{Math.Max(type - 1, 0) % MegaBossPortraits + 1:00}",
+            isCentered,
+            framed: true
+        );
 
     protected override void OnCreated()
     {

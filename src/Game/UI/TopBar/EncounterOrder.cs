@@ -6,7 +6,13 @@ namespace Torvel;
 /// <param name="BossType">The portrait for a boss level.</param>
 /// <param name="MegaBossType">The portrait for a number of lives left.</param>
 /// <param name="PreviousMegaBossType">The portrait of the last kingdom's mega-boss; null in the first kingdom.</param>
-public sealed record EncounterOrder(int Interval, int InitialLives, Func<int, int> BossType, Func<int, int> MegaBossType, int? PreviousMegaBossType)
+public sealed record EncounterOrder(
+    int Interval,
+    int InitialLives,
+    Func<int, int> BossType,
+    Func<int, int> MegaBossType,
+    int? PreviousMegaBossType
+)
 {
     /// <summary>The encounter before the present one, if there was any, the present one, and the next.</summary>
     public Encounter?[] Around(int bossLevel, int livesLeft)
@@ -31,5 +37,6 @@ public sealed record EncounterOrder(int Interval, int InitialLives, Func<int, in
 
     private Encounter Boss(int level) => new(IsMegaBoss: false, BossType(level));
 
-    private Encounter Life(int livesTakenBefore) => new(IsMegaBoss: true, MegaBossType(InitialLives - livesTakenBefore));
+    private Encounter Life(int livesTakenBefore) =>
+        new(IsMegaBoss: true, MegaBossType(InitialLives - livesTakenBefore));
 }

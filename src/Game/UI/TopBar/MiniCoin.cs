@@ -28,7 +28,13 @@ public sealed class MiniCoin(float size) : Component
         sparkles.Emitting = true;
 
         var seconds = Vector2.Distance(from, Node.Position.AsVector2()) / DYNAMIC_UI_COLLECT_SPEED;
-        Root.Pool.GetArcSequence(coin, Node.Position, useUnscaledTime: false, scaleDownNearDestination: false, speedMultiplier: 1)
+        Root.Pool.GetArcSequence(
+                coin,
+                Node.Position,
+                useUnscaledTime: false,
+                scaleDownNearDestination: false,
+                speedMultiplier: 1
+            )
             .Insert(0, Tweens.Scale(coin.Node, Vector2.One, seconds).Eased(Ease.InQuart))
             .Named(this)
             .Completed(() => sparkles.Emitting = false);

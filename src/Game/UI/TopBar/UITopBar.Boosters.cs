@@ -31,7 +31,12 @@ public sealed partial class UITopBar
     }
 
     /// <summary>The countdown to the date, which is UTC, shows while the multiplier is above 1.</summary>
-    public void SetShortMegaRewardBoostMode(bool readyToShowButton, bool videoAdsAvailable, float multiplier, DateTime expireDate)
+    public void SetShortMegaRewardBoostMode(
+        bool readyToShowButton,
+        bool videoAdsAvailable,
+        float multiplier,
+        DateTime expireDate
+    )
     {
         ShowOffer(ShortMegaRewardBoostButton, readyToShowButton && videoAdsAvailable);
         ShowCountdown(shortMegaRewardBoostTimerScroll, multiplier > 1, (expireDate - Time.UtcNow).TotalSeconds);

@@ -24,11 +24,16 @@ public sealed partial class UITopBar
     public void SetAchievementsEnabled(bool achievementsEnabled) => AchievementsButton.Visible = achievementsEnabled;
 
     /// <summary>Marks the achievements button while a reward waits behind it.</summary>
-    public void SetNewAchievementsIcon(IReadOnlyDictionary<AchievementTypes, DynamicAchievementData> achievementsDictionary, MissionData activeMission)
+    public void SetNewAchievementsIcon(
+        IReadOnlyDictionary<AchievementTypes, DynamicAchievementData> achievementsDictionary,
+        MissionData activeMission
+    )
     {
         var rewardWaits =
             (activeMission.IsValid() && activeMission.IsCompleted() && !activeMission.RewardTaken)
-            || achievementsDictionary.Values.Any(achievement => achievement is { LevelCompleted: true, RewardTaken: false });
+            || achievementsDictionary.Values.Any(achievement =>
+                achievement is { LevelCompleted: true, RewardTaken: false }
+            );
         newAchievementSprite.Announce(rewardWaits, Node, Sounds.New);
     }
 

@@ -38,7 +38,10 @@ public sealed partial class UITopBar
         chapterNameInYourFaceSequence = Tweens
             .Sequence(banner)
             .Insert(TitleHoldSeconds, Tweens.Scale(banner, Vector2.One, TitleFlightSeconds).Eased(Ease.InCubic))
-            .Insert(TitleHoldSeconds, Tweens.MoveLocal(banner, chapterScrollY * Vector3.UnitY, TitleFlightSeconds, Axes.Y).Eased(Ease.InCubic))
+            .Insert(
+                TitleHoldSeconds,
+                Tweens.MoveLocal(banner, chapterScrollY * Vector3.UnitY, TitleFlightSeconds, Axes.Y).Eased(Ease.InCubic)
+            )
             .Append(LandTitle)
             .Append(Tweens.Value(null, () => 1, SetFlashAlpha, 0, 1).Eased(Ease.InQuad))
             .Completed(() =>
@@ -64,7 +67,9 @@ public sealed partial class UITopBar
     private void FillScreenWithTitle()
     {
         chapterScroll.Node.LocalPosition = new Vector3(0, 0, FlashDepth - 0.1f);
-        chapterScroll.Node.Scale = new Vector2(MathF.Min(2, (Screen.Width - 2 * Margin) / chapterScroll.GetTotalWidth()));
+        chapterScroll.Node.Scale = new Vector2(
+            MathF.Min(2, (Screen.Width - 2 * Margin) / chapterScroll.GetTotalWidth())
+        );
         fullscreenFlash.Visible = true;
         SetFlashAlpha(1);
         Root.DisableCameraShaking(true);

@@ -50,7 +50,14 @@ public sealed partial class UITopBar
             miniCoins.Add(row.AddPart(new MiniCoin(MiniCoinPitch), CountersLeft + (i + 0.5f) * MiniCoinPitch, y));
 
         // The multiplier takes a second line where the boss's name leaves no room for it.
-        miniCoinsRewardText = row.AddText("", 31, CountersRight + 0.05f, y + 0.18f, anchor: Anchor.UpperLeft, wrap: 1.25f);
+        miniCoinsRewardText = row.AddText(
+            "",
+            31,
+            CountersRight + 0.05f,
+            y + 0.18f,
+            anchor: Anchor.UpperLeft,
+            wrap: 1.25f
+        );
     }
 
     private void BuildCounters()
@@ -63,12 +70,27 @@ public sealed partial class UITopBar
         var border = diamondsY - CounterPitch / 2;
         InAppsButton = AddCounterArea("InAppsButton", border, Screen.Top);
         ChestButton = AddCounterArea("ChestButton", BoardBottom, border);
-        (CoinsSprite, coinsText) = AddCounter(InAppsButton, "coinCounter", diamondsY + CounterPitch - 0.02f, 52, Colors.Gold);
+        (CoinsSprite, coinsText) = AddCounter(
+            InAppsButton,
+            "coinCounter",
+            diamondsY + CounterPitch - 0.02f,
+            52,
+            Colors.Gold
+        );
         (DiamondsSprite, diamondsText) = AddCounter(InAppsButton, "diamondCounter", diamondsY + 0.03f, 46, Color.White);
-        (TreasuresSprite, TreasuresText) = AddCounter(ChestButton, "treasureCounter", diamondsY - CounterPitch + 0.05f, 46, Color.White);
+        (TreasuresSprite, TreasuresText) = AddCounter(
+            ChestButton,
+            "treasureCounter",
+            diamondsY - CounterPitch + 0.05f,
+            46,
+            Color.White
+        );
 
         treasuresFlare = TreasuresSprite.Node.AddFlare(0.85f, z: 0.1f);
-        treasuresSparks = TreasuresSprite.Node.AddPart(new ParticleEmitter(EffectLooks.Glitter) { Emitting = true }, z: -0.1f);
+        treasuresSparks = TreasuresSprite.Node.AddPart(
+            new ParticleEmitter(EffectLooks.Glitter) { Emitting = true },
+            z: -0.1f
+        );
         treasuresFlare.Visible = treasuresSparks.Visible = false;
     }
 
@@ -81,10 +103,19 @@ public sealed partial class UITopBar
     }
 
     // The amount hangs below its icon and the icon below the area, so that each is lifted and hidden with the next.
-    private static (Sprite Icon, TextMesh Amount) AddCounter(TouchItem area, string picture, float y, float size, Color color)
+    private static (Sprite Icon, TextMesh Amount) AddCounter(
+        TouchItem area,
+        string picture,
+        float y,
+        float size,
+        Color color
+    )
     {
         var icon = area.Node.AddSprite(picture, CountersLeft + 0.5f - area.Node.X, y - area.Node.Y);
-        return (icon, icon.Node.AddText("", size, 0.52f, anchor: Anchor.MiddleLeft, color: color, maxWidth: CountersWidth - 1.2f));
+        return (
+            icon,
+            icon.Node.AddText("", size, 0.52f, anchor: Anchor.MiddleLeft, color: color, maxWidth: CountersWidth - 1.2f)
+        );
     }
 
     private void BuildObjective()
@@ -116,13 +147,25 @@ public sealed partial class UITopBar
         statStarSprite.Node.Pulse(1.15f);
         statStarSprite.Visible = false;
 
-        AchievementsButton = Node.AddButton("AchievementsButton", "achievementsBtn", y: MapButton.Node.LocalY, z: ButtonDepth);
+        AchievementsButton = Node.AddButton(
+            "AchievementsButton",
+            "achievementsBtn",
+            y: MapButton.Node.LocalY,
+            z: ButtonDepth
+        );
         AchievementsButton.Right = MapButton.Left + 0.1f;
         newAchievementSprite = AchievementsButton.AddMark(inset: 0.36f);
         MissionProgressBar = AchievementsButton.Content.AddPart(new CooldownBar(0.78f, "missionBtn"), -0.6f, -0.48f);
         MissionProgressBar.Visible = false;
 
-        tapsPerSecondText = Node.AddText("", 36, Screen.Right - 1.5f * Margin, BoardBottom + 0.47f, anchor: Anchor.MiddleRight, maxWidth: 3.8f);
+        tapsPerSecondText = Node.AddText(
+            "",
+            36,
+            Screen.Right - 1.5f * Margin,
+            BoardBottom + 0.47f,
+            anchor: Anchor.MiddleRight,
+            maxWidth: 3.8f
+        );
         tapsPerSecondText.Visible = Balance.FastTapEnabled;
     }
 
@@ -135,7 +178,12 @@ public sealed partial class UITopBar
         DailyMissionButton.Visible = false;
 
         var pitch = DailyMissionButton.Height + Margin;
-        boostersContainer = Node.AddChild("Boosters", DailyMissionButton.CenterX, DailyMissionButton.CenterY - pitch, ButtonDepth);
+        boostersContainer = Node.AddChild(
+            "Boosters",
+            DailyMissionButton.CenterX,
+            DailyMissionButton.CenterY - pitch,
+            ButtonDepth
+        );
         ShortMegaRewardBoostButton = boostersContainer.AddButton("ShortMegaRewardBoostButton", "boostBtn");
         ShortMegaRewardBoostButton.Content.AddScroll($"x{Balance.X80RewardMultiplier}", 30, y: -0.52f, maxWidth: 0.7f);
         RageModeButton = boostersContainer.AddButton("RageModeButton", "rageBtn", y: -pitch - Margin);
@@ -154,7 +202,13 @@ public sealed partial class UITopBar
         CooldownsRefillButton.Right = Screen.Right - 2 * Margin;
         CooldownsRefillButton.Top = HangingTop;
         CooldownsRefillButtonPosition = CooldownsRefillButton.Node.Position;
-        cooldownsRefillCostScroll = CooldownsRefillButton.Content.AddScroll("", CaptionSize, y: -0.58f, maxWidth: 0.7f, icon: "diamonds");
+        cooldownsRefillCostScroll = CooldownsRefillButton.Content.AddScroll(
+            "",
+            CaptionSize,
+            y: -0.58f,
+            maxWidth: 0.7f,
+            icon: "diamonds"
+        );
         ForceRefillButton(active: false);
     }
 
@@ -177,7 +231,10 @@ public sealed partial class UITopBar
         activePotionPaper = activePotionAdditionalContainer.AddSliced("parchment", 1, ActivePotionScrollHeight);
         ActivePotionSprite = activePotionAdditionalContainer.AddSprite("potion_01", scale: 0.6f);
         activePotionText = activePotionAdditionalContainer.AddText("", CaptionSize, cut: FontCut.NoShadow, maxWidth: 6);
-        ActivePotionsButton = activePotionAdditionalContainer.AddTouchArea("ActivePotionsButton", activePotionPaper.Area);
+        ActivePotionsButton = activePotionAdditionalContainer.AddTouchArea(
+            "ActivePotionsButton",
+            activePotionPaper.Area
+        );
         activePotionContainer.Active = false;
     }
 }

@@ -16,7 +16,11 @@ public sealed partial class UITopBar
     /// <param name="enableBossCarousel">Shows the portraits and the health bar.</param>
     /// <param name="bossNumberMode">The badge on the present portrait.</param>
     /// <param name="objectiveTextYAlignment">Above 0 the plate lies on the dial's top edge, otherwise across its middle.</param>
-    public void SwitchObjectiveElementsLayout(bool enableBossCarousel, BossNumberModes bossNumberMode, int objectiveTextYAlignment)
+    public void SwitchObjectiveElementsLayout(
+        bool enableBossCarousel,
+        BossNumberModes bossNumberMode,
+        int objectiveTextYAlignment
+    )
     {
         bossCarousel.Visible = bossHealthBar.Node.Parent!.Active = enableBossCarousel;
         ObjectiveBar.SetStaticSpriteEnabled(!enableBossCarousel);
@@ -30,7 +34,8 @@ public sealed partial class UITopBar
         SetObjectiveString(objectiveScroll.Label.Text);
     }
 
-    public void SetObjectiveCooldownValue(float objectivePercentage) => ObjectiveBar.CooldownValue = objectivePercentage;
+    public void SetObjectiveCooldownValue(float objectivePercentage) =>
+        ObjectiveBar.CooldownValue = objectivePercentage;
 
     public void SetObjectiveString(string objectiveString) => objectiveScroll.SetText(objectiveString);
 
@@ -48,9 +53,24 @@ public sealed partial class UITopBar
     /// <param name="getMegabossTypeByLevelCallback">The portrait for a number of lives.</param>
     /// <param name="useAnimation">The portraits slide one place to the left.</param>
     /// <param name="previousKingdomLastMegabossLevel">The portrait of the last kingdom's mega-boss.</param>
-    public void SetBossCarousel(int bossLevel, int bossesOrMegabossesKilled, Func<int, int> getBossTypeByLevelCallback, int megaBossLevel, int megaBossLives, Func<int, int> getMegabossTypeByLevelCallback, bool useAnimation, int previousKingdomLastMegabossLevel)
+    public void SetBossCarousel(
+        int bossLevel,
+        int bossesOrMegabossesKilled,
+        Func<int, int> getBossTypeByLevelCallback,
+        int megaBossLevel,
+        int megaBossLives,
+        Func<int, int> getMegabossTypeByLevelCallback,
+        bool useAnimation,
+        int previousKingdomLastMegabossLevel
+    )
     {
-        var order = new EncounterOrder(Balance.MegaBossRushInterval, GetInitialMegaBossLives(megaBossLevel), getBossTypeByLevelCallback, getMegabossTypeByLevelCallback, megaBossLevel > 1 ? previousKingdomLastMegabossLevel : null);
+        var order = new EncounterOrder(
+            Balance.MegaBossRushInterval,
+            GetInitialMegaBossLives(megaBossLevel),
+            getBossTypeByLevelCallback,
+            getMegabossTypeByLevelCallback,
+            megaBossLevel > 1 ? previousKingdomLastMegabossLevel : null
+        );
         bossCarousel.Show(order.Around(bossLevel, megaBossLives), useAnimation);
         bossNumberText.Text = $"{bossesOrMegabossesKilled}";
     }

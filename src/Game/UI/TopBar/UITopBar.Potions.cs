@@ -41,7 +41,10 @@ public sealed partial class UITopBar
 
     /// <param name="activePotionsList">The newest last.</param>
     /// <param name="potionTimeoutsDictionary">The seconds that each has left.</param>
-    public void UpdateActivePotionScroll(IReadOnlyList<PotionTypes> activePotionsList, IReadOnlyDictionary<PotionTypes, int> potionTimeoutsDictionary)
+    public void UpdateActivePotionScroll(
+        IReadOnlyList<PotionTypes> activePotionsList,
+        IReadOnlyDictionary<PotionTypes, int> potionTimeoutsDictionary
+    )
     {
         if (activePotionsList is not [.., var newest])
         {
@@ -61,7 +64,8 @@ public sealed partial class UITopBar
     public void PreUpdateActivePotionScrollSizeForPotion(PotionTypes targetPotionType) =>
         FitActivePotionScroll(PotionCaption(targetPotionType, seconds: 0), touchable: false);
 
-    private static string PotionCaption(PotionTypes type, int seconds) => $"{Root.PotionsDataDictionary[type].NameData.GetName()}\n{seconds:00}";
+    private static string PotionCaption(PotionTypes type, int seconds) =>
+        $"{Root.PotionsDataDictionary[type].NameData.GetName()}\n{seconds:00}";
 
     private void FitActivePotionScroll(string caption, bool touchable)
     {
@@ -79,14 +83,20 @@ public sealed partial class UITopBar
     {
         activePotionContainer.Active = true;
         activePotionText.Visible = ActivePotionSprite.Visible = false;
-        return SlideActivePotions(ActivePotionScrollNormalY, Ease.OutElastic).Completed(() => activePotionText.Visible = ActivePotionSprite.Visible = true);
+        return SlideActivePotions(ActivePotionScrollNormalY, Ease.OutElastic)
+            .Completed(() => activePotionText.Visible = ActivePotionSprite.Visible = true);
     }
 
     private Tween SlideActivePotionsOut() =>
-        SlideActivePotions(ActivePotionScrollHiddenY, Ease.InElastic).Completed(() => activePotionContainer.Active = false);
+        SlideActivePotions(ActivePotionScrollHiddenY, Ease.InElastic)
+            .Completed(() => activePotionContainer.Active = false);
 
     private Tween SlideActivePotions(float y, Ease ease) =>
-        Tweens.Move(activePotionContainer, y * Vector3.UnitY, ActivePotionSlideSeconds, Axes.Y).Eased(ease).Named(ActivePotionSlideKey);
+        Tweens
+            .Move(activePotionContainer, y * Vector3.UnitY, ActivePotionSlideSeconds, Axes.Y)
+            .Eased(ease)
+            .Named(ActivePotionSlideKey);
 
-    private void DropActivePotionsBy(float way) => Tweens.MoveLocal(activePotionAdditionalContainer, -way * Vector3.UnitY, 0.1f, Axes.Y);
+    private void DropActivePotionsBy(float way) =>
+        Tweens.MoveLocal(activePotionAdditionalContainer, -way * Vector3.UnitY, 0.1f, Axes.Y);
 }

@@ -66,12 +66,17 @@ public sealed partial class UITopBar
         button.Visible |= active;
 
         var x = active ? CooldownsRefillButtonPosition.X : Screen.Right + button.Width;
-        return cooldownsRefillSlide = Tweens.Move(button.Node, x * Vector3.UnitX, 0.25f, Axes.X).Eased(Ease.InOutQuad).Unscaled().Completed(() => button.Visible = active);
+        return cooldownsRefillSlide = Tweens
+            .Move(button.Node, x * Vector3.UnitX, 0.25f, Axes.X)
+            .Eased(Ease.InOutQuad)
+            .Unscaled()
+            .Completed(() => button.Visible = active);
     }
 
     private void BobRefillButton()
     {
         if (CooldownsRefillButtonIsActive && cooldownsRefillSlide is not { IsPlaying: true })
-            CooldownsRefillButton.Node.Y = CooldownsRefillButtonPosition.Y + 0.03f * (float)Math.Sin(5 * Time.SinceSceneLoad);
+            CooldownsRefillButton.Node.Y =
+                CooldownsRefillButtonPosition.Y + 0.03f * (float)Math.Sin(5 * Time.SinceSceneLoad);
     }
 }

@@ -44,7 +44,8 @@ public sealed partial class UITopBar(TiledSprite horseCaveSprite) : Component
 
     /// <summary>Until the first exchange, the count is followed by the least that an exchange takes.</summary>
     public void SetTreasuresData(string treasuresString, bool chestExchangeAlreadyMade, int minTreasuresToExchange) =>
-        TreasuresText.Text = $"^CF0DB42FF{treasuresString}" + (chestExchangeAlreadyMade ? "" : $"^CF0DB4277/{minTreasuresToExchange}");
+        TreasuresText.Text =
+            $"^CF0DB42FF{treasuresString}" + (chestExchangeAlreadyMade ? "" : $"^CF0DB4277/{minTreasuresToExchange}");
 
     /// <param name="horseUnlocked">Without the horse there is no chest.</param>
     /// <param name="maxTreasures">A full chest glows and throbs.</param>

@@ -32,7 +32,10 @@ public static class Attention
         aura.FitInto(Screen.Height);
         aura.Color = new Color(0, 0.69f, 1, 0);
         Tweens.Fade(aura, 0.75f, 0.25f).Eased(Ease.OutCubic);
-        Tweens.Scale(aura.Node, Vector2.Zero, 0.75f).Eased(Ease.OutCubic).Completed(() => Root.Pool.FinishUsingSprite(aura));
+        Tweens
+            .Scale(aura.Node, Vector2.Zero, 0.75f)
+            .Eased(Ease.OutCubic)
+            .Completed(() => Root.Pool.FinishUsingSprite(aura));
     }
 
     /// <summary>Lifts a node in front of another, or with null puts it back at its local depth.</summary>

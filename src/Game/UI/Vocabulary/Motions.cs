@@ -70,7 +70,10 @@ public static class Motions
     {
         finger.LocalRotation = degrees;
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
-        return Tweens.MoveLocal(finger, finger.LocalPosition + 0.25f * new Vector3(sin, -cos, 0), 0.5f, Axes.X | Axes.Y).Eased(Ease.InOutQuad).Loop(Tween.Endless, Loops.Back);
+        return Tweens
+            .MoveLocal(finger, finger.LocalPosition + 0.25f * new Vector3(sin, -cos, 0), 0.5f, Axes.X | Axes.Y)
+            .Eased(Ease.InOutQuad)
+            .Loop(Tween.Endless, Loops.Back);
     }
 
     /// <summary>Turns clockwise for ever.</summary>
