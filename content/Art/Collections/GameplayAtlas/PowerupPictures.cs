@@ -31,10 +31,16 @@ internal sealed class PowerupPictures() : PictureSet("GameplayAtlas")
         Add("skullSpikes", Missiles.SkullSpikes);
 
         Add("stunMarker", Missiles.StunStars);
-        Add("healthBar", () => new Pic().Flat(Box(-20, -22, 40, 44), Bits.Dark)).Size(32, 36);
-        Add("healthBarFill", () => Panels.Row(48, 0x6FD63F, 10)).Size(32, 36);
+        Add("healthBar", () => new Pic().Flat(Box(-20, -22, 40, 44), Bits.Dark)).Size(26, 36);
+        Add("healthBarFill", HealthFill).Size(26, 36);
         Add("speechBubble", () => Panels.Bubble(new(-54, -106, 174, -30), 22, "-18,-36 18,-36 -2,-3"))
             .Cut(-60, -112, 240, 114)
             .Borders(84, 32, 30, 56);
+    }
+
+    private static Pic HealthFill()
+    {
+        Tone green = 0x6FD63F;
+        return new Pic().Fade(Box(-20, -22, 40, 44), new(0, -18), new(0, 18), green.Light, green.Base, green.Shade);
     }
 }

@@ -3,7 +3,8 @@ namespace Torvel;
 /// <summary>The thin bar over an enemy's head.</summary>
 internal sealed class EnemyHealthBar
 {
-    private const float PictureWidth = .32f;
+    /// <summary>A little more than the pictures' width, which leaves a gap between the bars in a queue.</summary>
+    private const float UnitWidth = .32f;
     private const float Clearance = .1f;
     private const float HeightScale = .5f;
 
@@ -32,7 +33,7 @@ internal sealed class EnemyHealthBar
     {
         node.Active = true;
         node.LocalPosition = new Vector3(topOfHead.X, topOfHead.Y + Clearance, node.LocalZ);
-        background.Scale = new Vector2(width / PictureWidth, HeightScale);
+        background.Scale = new Vector2(width / UnitWidth, HeightScale);
         fill.Scale = background.Scale - new Vector2(Inset);
     }
 

@@ -1,19 +1,21 @@
 namespace Torvel;
 
-/// <summary>A monster's bubble, which grows out of its tail's tip and is as large as its line needs.</summary>
+/// <summary>A monster's bubble, which pops up over its head and is as large as its line needs.</summary>
 internal sealed class SpeechBubble
 {
     private const float PopSeconds = .1f;
     private const float DriftSeconds = 1;
-    private const float TextScale = .72f;
-    private const int WrapPixels = 420;
+    private const float TextSize = 34;
+    private const float WrapWidth = 3.6f;
+    private const float TailHeight = .26f;
+
+    /// <summary>The tail's tip leans back from the bubble's place, to point at the speaker and not at its neighbour.</summary>
+    private const float TailX = -.4f;
 
     private static readonly Vector3 Place = new(.7f, 2, -2);
-    private static readonly Color Ink = Color.FromHex("#2D1B3F");
 
     /// <summary>The picture's size round the text: its margins, and below them the tail.</summary>
-    private static readonly Vector2 Padding = new(.5f, .64f);
-    private const float TailHeight = .26f;
+    private static readonly Vector2 Padding = new(.64f, .64f);
 
     private readonly Node speaker;
     private readonly Node node;
@@ -25,9 +27,7 @@ internal sealed class SpeechBubble
         this.speaker = speaker;
         node = speaker.AddChild("SpeechBubble");
         paper = node.AddChild("Paper").Add(new SlicedSprite(Root.GameplayAtlas, "speechBubble"));
-        text = node.AddChild("Text", z: -.001f)
-            .Add(new TextMesh(Root.GlobalFonts.CurrentNoShadowFont) { Color = Ink, WrapWidth = WrapPixels });
-        text.Scale = new Vector2(TextScale);
+        text = paper.Node.AddText("", TextSize, y: TailHeight / 2, cut: FontCut.NoShadow, wrap: WrapWidth);
         node.Active = false;
     }
 
@@ -71,10 +71,7 @@ internal sealed class SpeechBubble
     {
         var drawn = Root.GameplayAtlas[paper.Picture].Bounds;
         var size = Vector2.Max(text.Bounds.Size + Padding, drawn.Size);
-        var middle = drawn.Min + size / 2;
         paper.Size = size * Viewport.PixelsPerUnit;
-        paper.Node.LocalPosition = new Vector3(middle, 0);
-        text.Node.LocalX = middle.X;
-        text.Node.LocalY = middle.Y + TailHeight / 2 + Root.GlobalFonts.CurrentNoShadowFontYOffset;
+        paper.Node.LocalPosition = new Vector3(drawn.Min + size / 2 + new Vector2(TailX, 0), 0);
     }
 }

@@ -49,6 +49,9 @@ public sealed partial class ProjectileController : Component
     public static ProjectileController Build(GameEngine engine) =>
         new Node(engine, "Projectile") { Layer = Constants.Layers.PROJECTILES }.Add(new ProjectileController());
 
+    /// <summary>Whether a dragon has a plain shot of its own.</summary>
+    public static bool HasShot(DragonHelperTypes caster) => ProjectileBody.Of(caster) is not null;
+
     public void SetType(ProjectileTypes newType)
     {
         Tweens.Kill(sprite);
