@@ -68,10 +68,100 @@ internal static class Cast
         Snails.Hoardsnail,
     ];
 
-    public static readonly Func<Pic>[] Overlords = Bosses[..10];
+    /// <summary>The mega-bosses.</summary>
+    public static readonly Func<Pic>[] Overlords =
+    [
+        Warlords.KingGnash,
+        Horrors.OldRotroot,
+        Warlords.SultanScarab,
+        Horrors.DreadMaw,
+        Warlords.EmperorRime,
+        Horrors.MotherMire,
+        Warlords.IronTyrant,
+        Horrors.Unblinking,
+        Warlords.BoneRegent,
+        Horrors.Cinderwing,
+    ];
 
+    /// <summary>One row for each scenery, beginning with the mega-bosses' arena.</summary>
     public static readonly (Func<Pic> Strong, Func<Pic>[] Ordinary)[] Monsters =
     [
-        .. Bosses[..7].Select(strong => (strong, Bosses[..6])),
+        (
+            FortressMonsters.Gaoler,
+            [
+                FortressMonsters.Imp,
+                FortressMonsters.Cinder,
+                FortressMonsters.BoneGuard,
+                FortressMonsters.Peeper,
+                FortressMonsters.AshHound,
+                FortressMonsters.Salamander,
+            ]
+        ),
+        (
+            MeadowMonsters.Turnip,
+            [
+                MeadowMonsters.Goblin,
+                MeadowMonsters.Toadstool,
+                MeadowMonsters.Dewdrop,
+                MeadowMonsters.Hare,
+                MeadowMonsters.Ladybird,
+                MeadowMonsters.Sunflower,
+            ]
+        ),
+        (
+            DesertMonsters.Idol,
+            [
+                DesertMonsters.Prickler,
+                DesertMonsters.Mummy,
+                DesertMonsters.Scarab,
+                DesertMonsters.Frillneck,
+                DesertMonsters.SandWorm,
+                DesertMonsters.Buzzard,
+            ]
+        ),
+        (
+            SnowMonsters.Yeti,
+            [
+                SnowMonsters.Snowman,
+                SnowMonsters.Wolf,
+                SnowMonsters.Raider,
+                SnowMonsters.Puffin,
+                SnowMonsters.IceCube,
+                SnowMonsters.Muffball,
+            ]
+        ),
+        (
+            SwampMonsters.Crocodile,
+            [
+                SwampMonsters.Inkcap,
+                SwampMonsters.DartFrog,
+                SwampMonsters.Mosquito,
+                SwampMonsters.Grub,
+                SwampMonsters.MarshLight,
+                SwampMonsters.BogSnail,
+            ]
+        ),
+        (
+            CoastMonsters.Shark,
+            [
+                CoastMonsters.HermitCrab,
+                CoastMonsters.Snapper,
+                CoastMonsters.Starfish,
+                CoastMonsters.Puffer,
+                CoastMonsters.Clam,
+                CoastMonsters.Gull,
+            ]
+        ),
+        (
+            HauntedMonsters.Headstone,
+            [
+                HauntedMonsters.Bedsheet,
+                HauntedMonsters.Spinner,
+                HauntedMonsters.Sexton,
+                HauntedMonsters.Flitter,
+                HauntedMonsters.Squash,
+                HauntedMonsters.WitchCat,
+            ]
+        ),
     ];
 }

@@ -30,18 +30,13 @@ internal static class Grimaces
     /// <summary>Two slanted holes with a light in each, for things that have no eyeballs.</summary>
     public static Pic Embers(this Pic pic, float x, float y, float radius, Tone light)
     {
-        var (eyeX, lid) = (x + radius * 1.25f, Box(x - radius, y - radius * 2.5f, radius * 5, radius * 2));
-        var socket = Oval(eyeX, y, radius).Without(lid.Turn(-20, eyeX, y));
-        var both = socket.And(socket.Flip(x));
-        return pic.Flat(both.Stroked(8), Bits.Dark)
-            .Flat(both, light.Base)
-            .Flat(
-                Anatomy.Discs(
-                    $"{eyeX - 2},{y + radius * .25f},{radius * .42f} {2 * x - eyeX - 2},{y + radius * .25f},{radius * .42f}"
-                ),
-                Bits.White
-            );
+        var holes = SlantedHoles(x, y, radius);
+        return pic.Flat(holes.Stroked(8), Bits.Dark).Flat(holes, light.Base).Flat(Pupils(x, y, radius), Bits.White);
     }
+
+    /// <summary>A skull's dark eye holes, with a spark in each.</summary>
+    public static Pic Sockets(this Pic pic, float x, float y, float radius, Tone spark) =>
+        pic.Flat(SlantedHoles(x, y, radius * 1.1f), Bits.Dark).Flat(Pupils(x, y, radius * 1.1f), spark.Base);
 
     /// <summary>An open mouth whose upper lip has its middle at (x, y).</summary>
     public static Pic Mouth(this Pic pic, float x, float y, float width, float depth, Bite bite = Bite.Fangs)
@@ -88,4 +83,13 @@ internal static class Grimaces
                 path.AddPoly([new(middle - halfWidth, y), new(middle + halfWidth, y), new(middle, y + length)], true);
             }
         });
+
+    private static SKPath SlantedHoles(float x, float y, float radius)
+    {
+        var lid = Box(-2 * radius, -2.5f * radius, 4 * radius, 2 * radius).Turn(-20);
+        return Oval(0, 0, radius).Without(lid).Move(x + radius * 1.25f, y).Twice(x);
+    }
+
+    private static SKPath Pupils(float x, float y, float radius) =>
+        Oval(x + radius * 1.25f, y + radius * .25f, radius * .42f).Twice(x).Move(-2, 0);
 }

@@ -74,12 +74,12 @@ internal static class Beasts
         return new Pic()
             .Barrel(fur, Flesh)
             .Add(Oval(-22, -110, 68, 64), fur)
-            .Mouth(-30, -76, 56, 22, Bite.Buck)
+            .Mouth(-14, -88, 52, 26, Bite.Buck)
             .Eyes(-26, -132, 19, fur, 6)
             // drill
-            .Add(Poly("-54,-124 -146,-90 -50,-76", 3), Steel)
-            .Crease("-70,-124 -80,-76|-92,-116 -102,-80|-114,-108 -122,-84", Steel)
-            .Rods("-52,-122 -48,-78", 12, Orange)
+            .Add(Poly("-62,-108 -146,-70 -56,-62", 3), Steel)
+            .Crease("-80,-108 -86,-60|-100,-100 -106,-62|-120,-90 -124,-64", Steel)
+            .Rods("-60,-104 -54,-64", 12, Orange)
             // helmet
             .Add(Blob("-82,-156! -64,-196 -20,-210 24,-196 42,-156!"), Gold)
             .Rods("-90,-156 -20,-160 52,-154", 11, Gold)

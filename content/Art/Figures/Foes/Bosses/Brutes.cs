@@ -39,7 +39,7 @@ internal static class Brutes
 
     public static Pic Drumbelly() =>
         new Pic()
-            .Add(Blob("-20,-190! -30,-226! -8,-212! 4,-240! 16,-212! 38,-226! 26,-186!"), Orange)
+            .Add(Blob("-18,-190! -14,-220 14,-242! 12,-216 22,-188!"), Bone)
             .Rods("-100,-70 -112,-150", 11, Bone)
             .Add(Discs("-122,-154,12 -104,-158,12"), Bone)
             .Trunk(Poly("-72,-200 76,-196 92,-20 -86,-20", 40), 0x5B8BE6)

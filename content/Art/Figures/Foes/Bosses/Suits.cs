@@ -54,7 +54,7 @@ internal static class Suits
             )
             .Plates(Soot)
             .Rods("-34,-180 -28,-226 26,-226 32,-180", 17, Steel)
-            .Add(Box(-62, -194, 122, 98, 20), 0x5E567E)
+            .Add(Box(-62, -194, 122, 98, 20), 0x7C74A0)
             .Spots("-48,-110,5 46,-110,5", Gold)
             .Add(Oval(-4, -158, 33, 25).And(Poly("-14,-146 6,-146 16,-108 -24,-108", 3)), 0x2D1B3F, 0, 0, line: 0)
             .Embers(-4, -160, 12, Red)

@@ -47,6 +47,7 @@ internal static class Toads
             .Spots("98,-138,14", Gold)
             .Squat(0xF2B72E)
             .Mouth(-18, -116, 140, 70, Bite.Gums)
+            .Add(Discs("-62,-82,17 -36,-90,18 -6,-92,18 24,-86,17 -20,-70,22"), Yellow, line: 3)
             .Wear(Items.Coin(), -56, -74, .6f)
             .Wear(Items.Coin(), 16, -78, .6f)
             .Wear(Items.Coin(), -20, -66, .7f)
