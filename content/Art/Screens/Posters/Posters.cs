@@ -10,7 +10,7 @@ internal static class Posters
     private static readonly SKColor Moonlight = new(0xFFFFF1C2);
     private static readonly SKColor Firelight = new(0xFFFF9A3D);
 
-    /// <summary>The hero sets out with his dragons. The sky's upper quarter stays free for the texts.</summary>
+    /// <summary>The hero and his dragons meet their first foes. The sky's upper quarter stays free for the texts.</summary>
     public static Pic Departure() =>
         Sky(from: 600, to: 1350, DaySky, Horizon)
             .Put(Sunbeams(), Width / 2, 1400)
@@ -22,7 +22,10 @@ internal static class Posters
             .Figure(Shot(dragon: 3), 660, 790, size: 1.6f, turn: 14)
             .Figure(Dragons.Helpers[0].Whole(), 750, 1000, size: 1.9f, turn: 6)
             .Figure(Shot(dragon: 1), 970, 1000, size: 1.5f, turn: 22)
+            .Stand(Brutes.Snagglehorn(), 1050, 1850, size: 2.5f, shadowWidth: 520)
             .Stand(Hero.Mounted(Sword.All[4]), 370, 1975, size: 2.8f, shadowWidth: 520)
+            .Stand(MeadowMonsters.Goblin(), 850, 2005, size: 1.55f, shadowWidth: 200)
+            .Stand(MeadowMonsters.Toadstool(), 1140, 2015, size: 1.6f, shadowWidth: 220)
             .Meadow(y: 2050);
 
     /// <summary>A rest by the fire. The earth below the road stays free for the texts.</summary>

@@ -8,6 +8,7 @@ namespace Torvel.Art;
 /// <summary>Bosses on four legs that lead with the head.</summary>
 internal static class Beasts
 {
+    /// <summary>Brown boar, huge curled tusks, gold nose ring.</summary>
     public static Pic TuskerTom()
     {
         Tone hide = 0x9A5E3A;
@@ -24,6 +25,7 @@ internal static class Beasts
             .Dab(Oval(-46, -84, 6, 10).Twice(-59), Throat.Base);
     }
 
+    /// <summary>Woolly cream ram, huge spiral horns, iron forehead plate.</summary>
     public static Pic BatteringRam() =>
         new Pic()
             .Barrel(Soot, Iron)
@@ -43,6 +45,7 @@ internal static class Beasts
             .Add(Poly("-62,-164 -56,-216 -38,-164", 3), Steel)
             .Horn(22, Wood);
 
+    /// <summary>Shaggy blue-white mammoth, trunk, red scarf, icicles.</summary>
     public static Pic ShaggyStomp()
     {
         Tone fur = 0xC4DDF7;
@@ -68,6 +71,7 @@ internal static class Beasts
             .Crease("-70,-92 -50,-88|-76,-72 -56,-64", fur);
     }
 
+    /// <summary>Dark mole, steel drill for a nose, miner's lamp.</summary>
     public static Pic Drillsnout()
     {
         Tone fur = 0x6A5878;

@@ -8,6 +8,7 @@ namespace Torvel.Art;
 /// <summary>Bosses with a beak, too fat to fly.</summary>
 internal static class Birds
 {
+    /// <summary>Fat white rooster, red comb, eye patch, black tricorn.</summary>
     public static Pic CaptainCluck() =>
         new Pic()
             // tail
@@ -26,6 +27,7 @@ internal static class Birds
             .Beak(-30, -112, Gold)
             .Wear(Tricorn(), -18, -184, 1.1f, -10);
 
+    /// <summary>Brown owl, round spectacles, scholar's flat cap.</summary>
     public static Pic DeanHoot()
     {
         Tone down = 0xA8713F;
@@ -49,6 +51,7 @@ internal static class Birds
             .Limb("-62,-208,3 -70,-196,3 -70,-180,7", Red);
     }
 
+    /// <summary>Dark vulture, bald pink head, white napkin round the neck, fork.</summary>
     public static Pic Bonepicker() =>
         new Pic()
             .Wear(Trident(Steel), -108, -62, .85f, -8)
@@ -68,6 +71,7 @@ internal static class Birds
             .Add(Blob("-16,-162 -46,-170 -78,-154 -78,-118! -60,-136 -8,-140!"), Bone)
             .Crease("-64,-142 -14,-148");
 
+    /// <summary>Stout penguin, gold epaulettes, medals, a frozen fish as a sword.</summary>
     public static Pic GeneralWaddle()
     {
         Tone coat = 0x3A4A80;

@@ -7,6 +7,7 @@ namespace Torvel.Art;
 /// <summary>Bosses that are a face with arms and feet.</summary>
 internal static class Brutes
 {
+    /// <summary>Red, one whole horn and one broken, wooden club.</summary>
     public static Pic Snagglehorn() =>
         new Pic()
             // horns, one of them broken
@@ -19,6 +20,7 @@ internal static class Brutes
             .Eyes(-14, -138, 26, 0xE2554F)
             .NearArm(0xE2554F);
 
+    /// <summary>Pink, chef's hat, apron, giant ladle.</summary>
     public static Pic ChefGristle() =>
         new Pic()
             // ladle
@@ -37,6 +39,7 @@ internal static class Brutes
             .Crease("-40,-180 44,-180", Snow)
             .NearArm(0xF7A0B4);
 
+    /// <summary>Blue, one eye, a war drum on the belly, two bone sticks.</summary>
     public static Pic Drumbelly() =>
         new Pic()
             .Add(Blob("-18,-190! -14,-220 14,-242! 12,-216 22,-188!"), Bone)
@@ -53,6 +56,7 @@ internal static class Brutes
             .Add(Discs("108,-158,12 126,-154,12"), Bone)
             .NearArm(0x5B8BE6);
 
+    /// <summary>Ash grey, an anvil on the head, smith's hammer.</summary>
     public static Pic Anvilhead() =>
         new Pic()
             // hammer

@@ -8,6 +8,7 @@ namespace Torvel.Art;
 /// <summary>Bosses on many legs.</summary>
 internal static class Crawlers
 {
+    /// <summary>Orange crab, one giant claw, white bushy eyebrows.</summary>
     public static Pic OldPincher()
     {
         Tone shell = 0xFF8442;
@@ -26,6 +27,7 @@ internal static class Crawlers
             .Wear(Claw(shell), -90, -110, 1.35f, -8);
     }
 
+    /// <summary>Dark violet spider, grey bun, knitting needles, red yarn ball.</summary>
     public static Pic GrannyKnit()
     {
         Tone fur = 0x6E4AA0;
@@ -49,6 +51,7 @@ internal static class Crawlers
             .Crease("-104,-46 -78,-36 -56,-12|-92,-60 -66,-48 -48,-28|-104,-20 -86,-34|-92,-6 -74,-26", Red);
     }
 
+    /// <summary>Violet scorpion, a gold bell hanging from its raised sting.</summary>
     public static Pic Bellsting()
     {
         Tone shell = 0xA45BDB;
@@ -69,6 +72,7 @@ internal static class Crawlers
             .Wear(Claw(shell), 84, -44, .62f, -80);
     }
 
+    /// <summary>Brass spider, clock face on the body, wind-up key.</summary>
     public static Pic Hourspinner()
     {
         Tone brass = 0xD9A441;

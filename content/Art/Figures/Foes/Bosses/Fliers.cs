@@ -8,6 +8,7 @@ namespace Torvel.Art;
 /// <summary>Bosses on the wing.</summary>
 internal static class Fliers
 {
+    /// <summary>Indigo bat, striped nightcap, heavy lids, two fangs.</summary>
     public static Pic CountSnooze()
     {
         Tone fur = 0x5A55C0;
@@ -27,6 +28,7 @@ internal static class Fliers
             .Rods("-96,-230! -72,-230! -96,-204! -72,-204!", 7, Snow);
     }
 
+    /// <summary>Fluffy beige moth, feather antennae, eye-spot wings, bitten lantern.</summary>
     public static Pic Lampmuncher()
     {
         Tone fluff = 0xEBD2A4;
@@ -47,6 +49,7 @@ internal static class Fliers
             .Balls("-46,-48,11 26,-56,11", fluff);
     }
 
+    /// <summary>Magenta bat, wide singing mouth, feather boa, tiara.</summary>
     public static Pic DivaScreech()
     {
         Tone fur = 0xD648B0;
@@ -75,6 +78,7 @@ internal static class Fliers
             .Add(Oval(-112, -40, 13, 10).And(Stroke("-102,-42! -102,-80! -86,-70!", 6)), Yellow, 3, line: 4);
     }
 
+    /// <summary>Black and yellow hornet, clear wings, crown, sceptre.</summary>
     public static Pic QueenBuzz() =>
         new Pic()
             .Add(Oval(78, -186, 58, 23, -42), 0xCFF3FF)

@@ -8,6 +8,7 @@ namespace Torvel.Art;
 /// <summary>Bosses that hover.</summary>
 internal static class Ghosts
 {
+    /// <summary>Pale wax-yellow ghost, dripping, a burning candle on its head.</summary>
     public static Pic WailingWick()
     {
         Tone wax = 0xFBE9A6;
@@ -28,6 +29,7 @@ internal static class Ghosts
             .Wear(Flame(), 0, -208, .75f);
     }
 
+    /// <summary>Mint ghost wrapped in chains, iron ball, padlock.</summary>
     public static Pic Jinglechain()
     {
         Tone mint = 0x9CF0CF;
@@ -47,6 +49,7 @@ internal static class Ghosts
             .Stripes("-2,-44 -2,-32", 6, Soot);
     }
 
+    /// <summary>Ragged violet cloak, carved glowing pumpkin for a head.</summary>
     public static Pic GrimGourd() =>
         new Pic()
             .Wear(Flame(Green, Yellow), -106, -128, .9f)
@@ -67,6 +70,7 @@ internal static class Ghosts
             )
             .Balls("-8,-84,9", Gold);
 
+    /// <summary>Dark storm cloud with arms, pout, holds a lightning bolt.</summary>
     public static Pic Thundersulk()
     {
         Tone cloud = 0x7079A8;

@@ -8,6 +8,7 @@ namespace Torvel.Art;
 /// <summary>Bosses of stone, with fists that reach the ground.</summary>
 internal static class Golems
 {
+    /// <summary>Grey rock, ice crystals on the back, glowing cyan rune.</summary>
     public static Pic Frostgrumble() =>
         new Pic()
             .Shard(34, -170, 6, 70, Ice)
@@ -23,6 +24,7 @@ internal static class Golems
             .Add(Blob("-98,-164! -72,-200 -10,-200 20,-158! 0,-168 -14,-158! -32,-174 -50,-162! -70,-174"), Snow)
             .StoneArm(112, Rock);
 
+    /// <summary>Red brick body, brick beard, smoking chimney on the head.</summary>
     public static Pic ChimneyChin()
     {
         Tone brick = 0xCB5A40;
@@ -51,6 +53,7 @@ internal static class Golems
             .StoneArm(110, brick);
     }
 
+    /// <summary>Dark slate rock, huge jaw with pink crystal teeth.</summary>
     public static Pic Gemjaw()
     {
         Tone slate = 0x596488,
@@ -72,6 +75,7 @@ internal static class Golems
             .Crease("-50,-100! -42,-78! -54,-62!|30,-30! 24,-54!", slate);
     }
 
+    /// <summary>Black basalt, lava cracks, head is a smoking volcano.</summary>
     public static Pic OldFumes() =>
         new Pic()
             .Add(Discs("-22,-214,19 6,-226,22 36,-228,17 58,-222,11"), Grey)

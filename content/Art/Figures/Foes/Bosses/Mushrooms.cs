@@ -7,6 +7,7 @@ namespace Torvel.Art;
 /// <summary>Bosses whose cap is their pride.</summary>
 internal static class Mushrooms
 {
+    /// <summary>Pink spotted cap like a hat, pearl necklace, puffs of spores.</summary>
     public static Pic MadamSpore() =>
         new Pic()
             .Stalk(Bone)
@@ -20,6 +21,7 @@ internal static class Mushrooms
             .Wear(Blossom(Violet), 72, -176, 1.2f)
             .Add(Discs("-112,-186,11 -100,-198,12 -116,-202,9 118,-98,10 128,-110,9"), 0xD9B8FF, 4, line: 3);
 
+    /// <summary>Tall black cap with skull spots, sickly yellow stalk, little scythe.</summary>
     public static Pic DeathcapDan() =>
         new Pic()
             // scythe
@@ -38,6 +40,7 @@ internal static class Mushrooms
             .Wear(Items.Skull(), 42, -150, .4f, 14)
             .Wear(Items.Skull(), 16, -214, .36f, 10);
 
+    /// <summary>Three glowing cyan caps, deep blue stalk.</summary>
     public static Pic Glowcap()
     {
         Tone stalk = 0x4A5CC4;
@@ -54,6 +57,7 @@ internal static class Mushrooms
             .Wear(Lamp(), 104, -116, .75f, 16);
     }
 
+    /// <summary>Red and yellow fool's cap with bells, wide grin.</summary>
     public static Pic JesterMorel() =>
         new Pic()
             .Stalk(0xF2D3B0)

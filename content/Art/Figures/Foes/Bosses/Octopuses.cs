@@ -8,6 +8,7 @@ namespace Torvel.Art;
 /// <summary>Bosses with more arms than they need.</summary>
 internal static class Octopuses
 {
+    /// <summary>Purple octopus, admiral's bicorne, holds an anchor.</summary>
     public static Pic AdmiralInk()
     {
         Tone skin = 0x9558D6;
@@ -26,6 +27,7 @@ internal static class Octopuses
             .Spots("4,-196,6", Snow);
     }
 
+    /// <summary>Coral-red octopus, blue boxing gloves, black eye.</summary>
     public static Pic EightFists()
     {
         Tone skin = 0xFF6E62;
@@ -47,6 +49,7 @@ internal static class Octopuses
             .Wear(Glove(), -44, -22, .8f, -70);
     }
 
+    /// <summary>Pink jellyfish, frilled bell, ribbon tentacles, parasol.</summary>
     public static Pic LadyJellybell()
     {
         Tone bell = 0xFFA3CF;
@@ -66,6 +69,7 @@ internal static class Octopuses
             .Smirk(-22, -110, 36, 4);
     }
 
+    /// <summary>Sea-green octopus in a brass diving helmet, trident.</summary>
     public static Pic DeepDiver()
     {
         Tone skin = 0x3FC79A,

@@ -7,6 +7,7 @@ namespace Torvel.Art;
 /// <summary>Bosses that rear up from their coils.</summary>
 internal static class Serpents
 {
+    /// <summary>Sand-yellow coil, red diamonds, a baby's rattle as tail tip.</summary>
     public static Pic Rattlejack()
     {
         Tone sand = 0xEBC66A;
@@ -21,6 +22,7 @@ internal static class Serpents
             .Wear(Head(sand), -30, -170, 1.1f);
     }
 
+    /// <summary>Turquoise cobra, blue and gold striped headcloth.</summary>
     public static Pic PharaohHiss()
     {
         Tone scales = 0x35CDBE;
@@ -35,6 +37,7 @@ internal static class Serpents
             .Add(Poly("-16,-236 -4,-218 -16,-202 -28,-218", 3), Red, line: 4);
     }
 
+    /// <summary>Blue eel, yellow zigzag fin, sparks.</summary>
     public static Pic ShockNoodle()
     {
         Tone eel = 0x3F7BEA;
@@ -54,6 +57,7 @@ internal static class Serpents
             .Wear(Bolt(), 100, -200, .6f, 30);
     }
 
+    /// <summary>Crimson serpent with two heads that glare at each other.</summary>
     public static Pic Twinfang()
     {
         Tone scales = 0xD43558;

@@ -6,6 +6,7 @@ namespace Torvel.Art;
 /// <summary>Bosses without a bone in them.</summary>
 internal static class Slimes
 {
+    /// <summary>Blue jelly, tiny gold crown sinking in, two buck teeth.</summary>
     public static Pic KingWobble()
     {
         Tone jelly = 0x4FB4F2;
@@ -30,6 +31,7 @@ internal static class Slimes
             .Add(Oval(12, -184, 32, 7, 12), jelly, 0, line: 0);
     }
 
+    /// <summary>Orange lava blob, dark crust on top, flame like a cherry.</summary>
     public static Pic HotPudding() =>
         new Pic()
             .Puddle(Lava)
@@ -47,6 +49,7 @@ internal static class Slimes
             .Eyes(-14, -110, 24, Orange, 24, 0xFFF1A8)
             .Wear(Flame(), 2, -178, 1.1f);
 
+    /// <summary>Amber honey blob, honey pot as a hat, two bees.</summary>
     public static Pic Honeyglob()
     {
         Tone honey = 0xFFBE2E;
@@ -70,6 +73,7 @@ internal static class Slimes
             .Put(Bee(), 108, -140, size: -1);
     }
 
+    /// <summary>Lime slime, five eyes of different sizes.</summary>
     public static Pic FiveWinks()
     {
         Tone lime = 0xA5DB3A;

@@ -8,6 +8,7 @@ namespace Torvel.Art;
 /// <summary>Bosses that carry something better than a shell.</summary>
 internal static class Snails
 {
+    /// <summary>Teal snail, eyes on stalks, a castle tower for a shell.</summary>
     public static Pic Slowcastle() =>
         new Pic()
             .Rods("50,-180 50,-240", 5, Leather)
@@ -24,6 +25,7 @@ internal static class Snails
             .Slug(Teal, slant: 4)
             .Smirk(-72, -92, 54, -5);
 
+    /// <summary>Yellow snail, a black bomb with a lit fuse for a shell.</summary>
     public static Pic Boomshell() =>
         new Pic()
             .Rods("76,-176 88,-204 112,-206", 7, Parchment)
@@ -36,6 +38,7 @@ internal static class Snails
             .Slug(0xFFD23E, slant: -18)
             .Mouth(-72, -98, 58, 30, Bite.Grin);
 
+    /// <summary>Lilac snail, red and white swirled lollipop for a shell.</summary>
     public static Pic SwirlySweet() =>
         new Pic()
             .Rods("80,-150 118,-220", 12, Parchment)
@@ -46,6 +49,7 @@ internal static class Snails
             .Mouth(-72, -100, 56, 26)
             .Limb("-76,-82,9 -86,-62,10", Flesh);
 
+    /// <summary>Crimson snail, an overflowing treasure chest for a shell.</summary>
     public static Pic Hoardsnail() =>
         new Pic()
             .Add(Poly("14,-140 30,-214 124,-200 116,-120", 14), Leather)

@@ -7,6 +7,7 @@ namespace Torvel.Art;
 /// <summary>Bosses that are a suit of armor with nobody in it.</summary>
 internal static class Suits
 {
+    /// <summary>Rust-orange empty armor, glowing eyes in the visor, bent sword.</summary>
     public static Pic SirRustalot()
     {
         Tone rust = 0xC9713A;
@@ -22,6 +23,7 @@ internal static class Suits
             .Visor(Yellow);
     }
 
+    /// <summary>Copper armor, kettle for a helmet, steam from the spout, lid shield.</summary>
     public static Pic LordKettle()
     {
         Tone copper = 0xE88E68;
@@ -41,6 +43,7 @@ internal static class Suits
             .Balls("80,-58,11", Soot);
     }
 
+    /// <summary>Black armor, keyhole visor, a giant gold key as a weapon.</summary>
     public static Pic DukePadlock() =>
         new Pic()
             // key
@@ -60,6 +63,7 @@ internal static class Suits
             .Embers(-4, -160, 12, Red)
             .Pair(Teeth(72, -122, 0, 1, 10, -30), Steel);
 
+    /// <summary>Gold armor, enormous violet plume, admires a hand mirror.</summary>
     public static Pic Goldplume() =>
         new Pic()
             .Add(

@@ -7,6 +7,7 @@ namespace Torvel.Art;
 /// <summary>Bosses that squat and have a very wide mouth.</summary>
 internal static class Toads
 {
+    /// <summary>Violet toad, swollen throat, monocle, top hat.</summary>
     public static Pic BaronBurp()
     {
         Tone skin = 0x9B6BE0;
@@ -23,6 +24,7 @@ internal static class Toads
             .Balls("-108,-126,9 -120,-156,14", 0xB9E86B);
     }
 
+    /// <summary>Teal toad, starry pointed wizard's hat, wand.</summary>
     public static Pic Croakmancer()
     {
         Tone skin = 0x2FB8A6;
@@ -39,6 +41,7 @@ internal static class Toads
             .Bulges(skin, 20);
     }
 
+    /// <summary>Golden toad, mouth full of coins, money bag.</summary>
     public static Pic Gulpgold() =>
         new Pic()
             // money bag
@@ -55,6 +58,7 @@ internal static class Toads
             .Bulges(0xF2B72E, -10)
             .Flat(Spark(-100, -176, 18).And(Spark(-8, -200, 13)), Bits.White);
 
+    /// <summary>Mud-brown toad, red checked beret, bagpipes.</summary>
     public static Pic Bogpiper()
     {
         Tone skin = 0x9A7A4A;

@@ -8,6 +8,7 @@ namespace Torvel.Art;
 /// <summary>Bosses that have pulled up their roots.</summary>
 internal static class Trees
 {
+    /// <summary>Angry stump on root legs, an axe stuck in its top.</summary>
     public static Pic Stumpy() =>
         new Pic()
             .Boughs(Planks)
@@ -21,6 +22,7 @@ internal static class Trees
             .Rods("4,-208 104,-232", 11, Red)
             .Add(Poly("-6,-226 22,-232 28,-200 44,-174 -12,-168 0,-196", 3), Steel);
 
+    /// <summary>Big cactus with two arms, wide straw hat, one pink flower.</summary>
     public static Pic DonPrickle()
     {
         Tone cactus = 0x4FB85A;
@@ -43,6 +45,7 @@ internal static class Trees
             .Wear(Blossom(0xFF7AC8), 42, -196);
     }
 
+    /// <summary>Round-crowned tree, sour face, throws red apples.</summary>
     public static Pic Crabapple() =>
         new Pic()
             .Boughs(Leather)
@@ -57,6 +60,7 @@ internal static class Trees
             .Put(Apple(), 72, -176)
             .Wear(Apple(), -118, -166, 1.5f);
 
+    /// <summary>Snowy fir, baubles, crooked star on top, fangs.</summary>
     public static Pic TinselTerror()
     {
         Tone fir = 0x23906E;

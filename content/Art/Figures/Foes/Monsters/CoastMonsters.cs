@@ -1,3 +1,4 @@
+using static Torvel.Art.Anatomy;
 using static Torvel.Art.FoeProps;
 using static Torvel.Art.Grimaces;
 using static Torvel.Art.Palette;
@@ -7,6 +8,7 @@ namespace Torvel.Art;
 /// <summary>What the tide washes up.</summary>
 internal static class CoastMonsters
 {
+    /// <summary>A red crab in a borrowed shell.</summary>
     public static Pic HermitCrab() =>
         new Pic()
             .Add(Oval(34, -84, 50).And(Discs("66,-124,24 84,-146,11")), Snow)
@@ -18,6 +20,7 @@ internal static class CoastMonsters
             .Eyes(-16, -108, 17, Red)
             .Wear(Crawlers.Claw(Red), -56, -36, .65f, -32);
 
+    /// <summary>A fish on a bird's legs.</summary>
     public static Pic Snapper()
     {
         Tone scales = 0x3F9BEA;
@@ -33,6 +36,7 @@ internal static class CoastMonsters
             .Add(Poly("6,-72 36,-84 34,-54", 4), Orange);
     }
 
+    /// <summary>A starfish that walks on two arms.</summary>
     public static Pic Starfish() =>
         new Pic()
             .Add(Star(0, -72, 5, 96, 50, 18).Turn(-4, 0, -72), 0xB06BF0)
@@ -40,6 +44,7 @@ internal static class CoastMonsters
             .Mouth(-6, -60, 46, 22, Bite.Buck)
             .Eyes(-6, -86, 16, 0xB06BF0);
 
+    /// <summary>A pufferfish, blown up.</summary>
     public static Pic Puffer()
     {
         Tone skin = 0x7CCB4A;
@@ -56,6 +61,7 @@ internal static class CoastMonsters
             .Balls("-78,-116,7 -70,-142,10", 0xCFF3FF);
     }
 
+    /// <summary>A clam that peers out over its pearl.</summary>
     public static Pic Clam()
     {
         Tone shell = 0x3CCBB4;
@@ -73,6 +79,7 @@ internal static class CoastMonsters
             .Crease("-36,-140 -24,-106|4,-146 10,-100|40,-130 42,-88", shell);
     }
 
+    /// <summary>A gull in a pirate's headscarf.</summary>
     public static Pic Gull() =>
         new Pic()
             .Chick(Snow, Snow, Rock)
@@ -82,6 +89,7 @@ internal static class CoastMonsters
             .Add(Blob("-44,-116! -26,-138 10,-142 40,-110! -2,-120"), Red)
             .Spots("-18,-128,4 8,-131,4 26,-122,3", Snow);
 
+    /// <summary>The strong one: a shark in a bathing suit.</summary>
     public static Pic Shark()
     {
         Tone skin = 0x6C8FB8;

@@ -6,6 +6,7 @@ namespace Torvel.Art;
 /// <summary>The dwellers of the canyon. None has the colour of sand.</summary>
 internal static class DesertMonsters
 {
+    /// <summary>A ball cactus in bloom.</summary>
     public static Pic Prickler()
     {
         Tone cactus = 0x52BE6A;
@@ -19,6 +20,7 @@ internal static class DesertMonsters
             .Wear(Blossom(0xFF7AC8), 12, -134);
     }
 
+    /// <summary>A mummy that is coming undone.</summary>
     public static Pic Mummy() =>
         new Pic()
             .Rods("36,-112 68,-104 74,-78 88,-70", 11, Snow)
@@ -32,6 +34,7 @@ internal static class DesertMonsters
             .Dab(Poly("-52,-128 46,-130 46,-100 -52,-98"), Bits.Dark)
             .Embers(-8, -115, 14, Green);
 
+    /// <summary>A blue beetle with a golden horn.</summary>
     public static Pic Scarab() =>
         new Pic()
             .Beetle(Blue)
@@ -39,12 +42,14 @@ internal static class DesertMonsters
             .Add(Blob("-68,-78! -84,-116 -68,-150! -60,-124 -46,-134! -48,-110 -32,-88!"), Gold)
             .BeetleHead(Teal);
 
+    /// <summary>A teal lizard with a pink frill.</summary>
     public static Pic Frillneck() =>
         new Pic()
             .Add(Fuzz(-36, -90, 52, 11, 14), 0xF0609A)
             .Line(Oval(-36, -90, 46), 7, Yellow.Base)
             .Lizard(0x2FC4C0, Blue);
 
+    /// <summary>A horned worm with one eye.</summary>
     public static Pic SandWorm() =>
         new Pic()
             .Pair(Blob("-30,-140! -12,-166! -8,-130!"), Bone, -44)
@@ -52,6 +57,7 @@ internal static class DesertMonsters
             .Mouth(-50, -100, 58, 26, Bite.Saw)
             .Glare(-48, -124, 17, 0x9B6BE0, -8);
 
+    /// <summary>A crested bird with a hooked beak.</summary>
     public static Pic Buzzard() =>
         new Pic()
             .Wear(Leaf(Violet), 0, -124, .8f, 30)
@@ -59,6 +65,7 @@ internal static class DesertMonsters
             .Chick(0xD0508E, Bone, Violet)
             .Add(Blob("-12,-80 -42,-86 -70,-72 -68,-46! -54,-60 -12,-62"), Gold);
 
+    /// <summary>The strong one: a temple's jade statue.</summary>
     public static Pic Idol()
     {
         Tone jade = 0x3DB592;

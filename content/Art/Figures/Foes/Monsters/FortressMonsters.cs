@@ -7,6 +7,7 @@ namespace Torvel.Art;
 /// <summary>The garrison of the volcanic fortress.</summary>
 internal static class FortressMonsters
 {
+    /// <summary>A red imp with a trident.</summary>
     public static Pic Imp() =>
         new Pic()
             .Rods("26,-28 68,-26 78,-58", 7, Red.Far)
@@ -17,8 +18,10 @@ internal static class FortressMonsters
             .Mouth(-10, -94, 56, 20, Bite.Saw)
             .Eyes(-10, -118, 17, Red, 24, 0xFFF1A8);
 
+    /// <summary>A living flame.</summary>
     public static Pic Cinder() => Critters.Wisp(Orange, Yellow);
 
+    /// <summary>A skeleton with helm, sabre and shield.</summary>
     public static Pic BoneGuard() =>
         new Pic()
             .Wear(Scimitar(), -56, -52, .85f, -20)
@@ -27,17 +30,21 @@ internal static class FortressMonsters
             .Balls("42,-42,25", Blue)
             .Balls("40,-42,7", Gold);
 
+    /// <summary>A violet one-eyed bat.</summary>
     public static Pic Peeper() => Critters.Batling(0xA67BF0, 0xF07AA6);
 
+    /// <summary>A grey hound whose tail burns.</summary>
     public static Pic AshHound() =>
         new Pic().Rods("56,-60 76,-82", 11, Rock).Wear(Flame(), 76, -78, .9f, 14).Prowler(Rock).Muzzle(Rock, Steel);
 
+    /// <summary>A spotted lizard with cold flames on its back.</summary>
     public static Pic Salamander() =>
         new Pic()
             .Wear(Flame(Teal, Snow), -26, -108, .8f, 24)
             .Wear(Flame(Teal, Snow), 14, -60, .7f, 14)
             .Lizard(0xB7DB3A, Soot);
 
+    /// <summary>The strong one: a bull with an axe.</summary>
     public static Pic Gaoler()
     {
         Tone hide = 0xC98552;

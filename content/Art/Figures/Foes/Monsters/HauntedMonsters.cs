@@ -8,6 +8,7 @@ namespace Torvel.Art;
 /// <summary>The spooks of the autumn wood, in cold colours.</summary>
 internal static class HauntedMonsters
 {
+    /// <summary>A patched ghost.</summary>
     public static Pic Bedsheet() =>
         new Pic()
             .Sheet(Snow)
@@ -15,6 +16,7 @@ internal static class HauntedMonsters
             .Mouth(-14, -92, 60, 38, Bite.Gums)
             .Embers(-14, -132, 22, Violet);
 
+    /// <summary>A blue spider.</summary>
     public static Pic Spinner() =>
         new Pic()
             .Pair(Tube("20,-60,6 64,-96,6 88,-6,4"), Rock)
@@ -26,6 +28,7 @@ internal static class HauntedMonsters
             .Smirk(-18, -42, 36, 3)
             .Eyes(-16, -66, 15, Blue, 20, 0xFFD0D0);
 
+    /// <summary>A hooded skeleton with a lantern.</summary>
     public static Pic Sexton() =>
         new Pic()
             .Add(
@@ -35,8 +38,10 @@ internal static class HauntedMonsters
             .Skeleton(Ice)
             .Wear(Lantern(0xB9F06B), -66, -56, .85f);
 
+    /// <summary>A one-eyed bat in a top hat.</summary>
     public static Pic Flitter() => Critters.Batling(0x3FC0D0, 0x5B7BD6).Wear(TopHat(Flesh), 0, -126, .6f, 6);
 
+    /// <summary>A carved green pumpkin on twigs.</summary>
     public static Pic Squash()
     {
         Tone rind = 0x8FD05A;
@@ -55,6 +60,7 @@ internal static class HauntedMonsters
             );
     }
 
+    /// <summary>A cat in a witch's hat.</summary>
     public static Pic WitchCat() =>
         new Pic()
             .Rods("58,-58 82,-80 72,-112 86,-132", 12, 0x6A6090)
@@ -65,6 +71,7 @@ internal static class HauntedMonsters
             .Mark("-70,-84 -96,-90|-70,-76 -94,-70|-8,-82 18,-88|-8,-76 16,-70", 3.5f)
             .Wear(PointedHat(Violet, Gold), -34, -134, .6f, -6);
 
+    /// <summary>The strong one: a mossy gravestone with its candle.</summary>
     public static Pic Headstone() =>
         new Pic()
             .Trunk(Blob("-76,-20! -76,-150 -50,-204 0,-220 52,-204 78,-150 78,-20!"), 0x9FB0C8)

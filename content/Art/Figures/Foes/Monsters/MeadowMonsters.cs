@@ -7,6 +7,7 @@ namespace Torvel.Art;
 /// <summary>The pests of the meadow. None is green.</summary>
 internal static class MeadowMonsters
 {
+    /// <summary>An orange goblin with a club.</summary>
     public static Pic Goblin() =>
         new Pic()
             .Wear(Club(), -56, -44, .7f, -26)
@@ -15,6 +16,7 @@ internal static class MeadowMonsters
             .Eyes(-10, -119, 17, 0xF2A444, 16, 0xFFF1A8)
             .Add(Oval(-20, -102, 14, 9, -20), 0xF2A444, line: 4);
 
+    /// <summary>A magenta toadstool.</summary>
     public static Pic Toadstool() =>
         Critters
             .Stem(0xF7E0B5)
@@ -22,6 +24,7 @@ internal static class MeadowMonsters
             .Spots("-40,-120,17 16,-138,16 54,-106,14 0,-100,11", 0xFFE27A)
             .Gloss(-30, -146, 12, 5);
 
+    /// <summary>A blue blob with a daisy.</summary>
     public static Pic Dewdrop()
     {
         Tone goo = 0x58AEF5;
@@ -35,6 +38,7 @@ internal static class MeadowMonsters
             .Eyes(-12, -72, 18, goo, 14);
     }
 
+    /// <summary>A hare that wields a carrot.</summary>
     public static Pic Hare()
     {
         Tone fur = 0xF3E9F5;
@@ -55,6 +59,7 @@ internal static class MeadowMonsters
             .Balls("-52,-44,10", fur);
     }
 
+    /// <summary>A ladybird with golden feelers.</summary>
     public static Pic Ladybird() =>
         new Pic()
             .Rods("-58,-84 -74,-120|-34,-88 -36,-128", 5, Soot)
@@ -63,6 +68,7 @@ internal static class MeadowMonsters
             .Spots("6,-76,12 50,-82,11 32,-44,12 72,-48,9", Soot)
             .BeetleHead(0x6A6090);
 
+    /// <summary>A sunflower that bites.</summary>
     public static Pic Sunflower() =>
         new Pic()
             .Wear(Leaf(Teal), -4, -30, 1, -76)
@@ -73,6 +79,7 @@ internal static class MeadowMonsters
             .Mouth(-8, -96, 46, 20, Bite.Saw)
             .Eyes(-6, -119, 15, Chestnut);
 
+    /// <summary>The strong one: a giant turnip.</summary>
     public static Pic Turnip() =>
         new Pic()
             .Wear(Leaf(Green), -12, -170, 1.3f, -40)

@@ -6,6 +6,7 @@ namespace Torvel.Art;
 /// <summary>The folk of the peaks, in colours that show on snow.</summary>
 internal static class SnowMonsters
 {
+    /// <summary>A snowman under a bucket.</summary>
     public static Pic Snowman() =>
         new Pic()
             .Rods("-36,-52 -76,-72|-64,-66 -68,-86|36,-52 74,-68|62,-64 78,-52", 6, Leather)
@@ -19,6 +20,7 @@ internal static class SnowMonsters
             .Add(Poly("-30,-134 -16,-172 28,-166 34,-126", 3), Iron)
             .Stripes("-34,-136 36,-128", 8, Steel);
 
+    /// <summary>A blue wolf.</summary>
     public static Pic Wolf() =>
         new Pic()
             .Add(Blob("52,-54 60,-92 88,-116! 94,-76 72,-48"), 0x5B7BD6)
@@ -26,6 +28,7 @@ internal static class SnowMonsters
             .Prowler(0x5B7BD6)
             .Muzzle(0x5B7BD6, Snow);
 
+    /// <summary>A bearded goblin with helm and axe.</summary>
     public static Pic Raider() =>
         new Pic()
             .Rods("-56,-20 -74,-104", 7, Leather)
@@ -36,6 +39,7 @@ internal static class SnowMonsters
             .Eyes(-10, -113, 16, 0x7CC65A)
             .Wear(HornedHelm(), -4, -134, 1.1f);
 
+    /// <summary>A puffin in a woollen hat.</summary>
     public static Pic Puffin() =>
         new Pic()
             .Chick(0x3A4A80, Snow, 0x3A4A80)
@@ -44,6 +48,7 @@ internal static class SnowMonsters
             .Crease("-68,-66 -16,-69")
             .Wear(Bobble(Green), 0, -122, 1, 6);
 
+    /// <summary>A block of ice on feet.</summary>
     public static Pic IceCube() =>
         new Pic()
             .Feet(28, 20, Teal)
@@ -55,6 +60,7 @@ internal static class SnowMonsters
             .Mouth(-12, -48, 62, 24, Bite.Saw)
             .Eyes(-12, -77, 17, Teal);
 
+    /// <summary>A ball of fur in earmuffs.</summary>
     public static Pic Muffball() =>
         new Pic()
             .Feet(26, 22, Leather)
@@ -64,6 +70,7 @@ internal static class SnowMonsters
             .Eyes(-8, -86, 17, 0xF28A3C)
             .Pair(Oval(58, -90, 16, 22), 0xE85AA8);
 
+    /// <summary>The strong one: a horned heap of fur with a snowball.</summary>
     public static Pic Yeti()
     {
         Tone fur = 0xB58AE0;

@@ -8,6 +8,7 @@ namespace Torvel.Art;
 /// <summary>What creeps and buzzes in the swamp, in warm colours.</summary>
 internal static class SwampMonsters
 {
+    /// <summary>A mushroom whose pointed cap drips.</summary>
     public static Pic Inkcap() =>
         Critters
             .Stem(0xE6D8F5)
@@ -20,6 +21,7 @@ internal static class SwampMonsters
             .Stripes("-44,-112 0,-106 50,-110|-26,-144 4,-138 34,-142", 9, Bone)
             .Balls("66,-58,5", Orange);
 
+    /// <summary>A red frog that lashes with its tongue.</summary>
     public static Pic DartFrog()
     {
         Tone skin = 0xF0483E;
@@ -37,6 +39,7 @@ internal static class SwampMonsters
             .Limb("-14,-52,6 -60,-44,5 -84,-62,5 -82,-82,9", Flesh);
     }
 
+    /// <summary>A mosquito with a striped belly.</summary>
     public static Pic Mosquito() =>
         new Pic()
             .Add(Oval(26, -134, 38, 14, -56), 0xCFF3FF)
@@ -49,6 +52,7 @@ internal static class SwampMonsters
             .Eyes(-30, -108, 17, Rock, 20, 0xFFD0D0)
             .Limb("-38,-86,7 -92,-54,2", Bone);
 
+    /// <summary>A yellow grub with buck teeth.</summary>
     public static Pic Grub() =>
         new Pic()
             .Rods("-58,-140 -68,-164|-30,-142 -22,-166", 5, Leather)
@@ -56,8 +60,10 @@ internal static class SwampMonsters
             .Mouth(-50, -96, 44, 22, Bite.Buck)
             .Eyes(-46, -118, 16, Chestnut, 4);
 
+    /// <summary>A violet flame.</summary>
     public static Pic MarshLight() => Critters.Wisp(0xC77BFF, 0xFFD6F5);
 
+    /// <summary>A snail with a mushroom on its shell.</summary>
     public static Pic BogSnail() =>
         new Pic()
             .Rods("70,-160 76,-190", 14, Bone)
@@ -67,6 +73,7 @@ internal static class SwampMonsters
             .Slug(0xFFAE8A, slant: 12)
             .Mouth(-72, -100, 58, 30);
 
+    /// <summary>The strong one: a crocodile with a water lily.</summary>
     public static Pic Crocodile()
     {
         Tone hide = 0xC2A03C;

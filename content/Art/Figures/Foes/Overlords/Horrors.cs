@@ -8,6 +8,7 @@ namespace Torvel.Art;
 /// <summary>The mega-bosses that came out of the wild.</summary>
 internal static class Horrors
 {
+    /// <summary>Hollow black oak, antler branches, rust leaves, orange fire inside.</summary>
     public static Pic OldRotroot()
     {
         Tone bark = 0x6C5468,
@@ -47,6 +48,7 @@ internal static class Horrors
             .Wear(Leaf(rust), -148, -30, .6f, -30);
     }
 
+    /// <summary>Deep-sea angler fish on legs, glowing lure, needle teeth, coral crown.</summary>
     public static Pic DreadMaw()
     {
         Tone skin = 0x2E6F9E;
@@ -78,6 +80,7 @@ internal static class Horrors
             .Add(Blob("62,-104! 108,-112! 98,-92! 104,-66! 80,-74"), Violet);
     }
 
+    /// <summary>Swamp hag sitting in a cauldron on legs, toadstool crown, green brew.</summary>
     public static Pic MotherMire()
     {
         Tone skin = 0x9CC46A,
@@ -117,6 +120,7 @@ internal static class Horrors
             .Wear(Toadstool(), -2, -236, 1.15f);
     }
 
+    /// <summary>One giant floating violet eye, bat wings, ring of crystals.</summary>
     public static Pic Unblinking()
     {
         Tone lid = 0x7B45C9,
@@ -141,6 +145,7 @@ internal static class Horrors
             .Line(brow, 6);
     }
 
+    /// <summary>Black dragon, lava belly, torn wings, crown of horns.</summary>
     public static Pic Cinderwing()
     {
         Tone scales = 0x5C5278;

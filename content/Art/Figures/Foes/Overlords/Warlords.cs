@@ -8,6 +8,7 @@ namespace Torvel.Art;
 /// <summary>The mega-bosses that rule by force of arms.</summary>
 internal static class Warlords
 {
+    /// <summary>Huge crimson horned ogre, iron crown, fur cape, spiked mace.</summary>
     public static Pic KingGnash()
     {
         Tone skin = 0xCC2F4E;
@@ -39,6 +40,7 @@ internal static class Warlords
             .Wear(Crown(Iron, Lava), -8, -242, 1.25f);
     }
 
+    /// <summary>Giant lapis and gold horned beetle, jewelled turban, two scimitars.</summary>
     public static Pic SultanScarab()
     {
         Tone lapis = 0x3A55D0;
@@ -67,6 +69,7 @@ internal static class Warlords
             .Balls("-6,-226,10", Red);
     }
 
+    /// <summary>White ice walrus, icicle tusks, crystal crown, blue mantle.</summary>
     public static Pic EmperorRime()
     {
         Tone hide = 0xDCEBFA;
@@ -97,6 +100,7 @@ internal static class Warlords
             .Rods("-50,-232 -8,-240 36,-232", 12, Gold);
     }
 
+    /// <summary>Riveted walking furnace, fiery grate for a mouth, crown of chimneys.</summary>
     public static Pic IronTyrant()
     {
         Tone plate = 0x6B7394;
@@ -125,6 +129,7 @@ internal static class Warlords
             .Crease("72,-150 79,-158", Red);
     }
 
+    /// <summary>Skeleton king, dark robe, cyan flames in the eyes, lantern staff.</summary>
     public static Pic BoneRegent()
     {
         Tone robe = 0x54408E;
