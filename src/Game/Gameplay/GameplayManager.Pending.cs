@@ -25,32 +25,6 @@ public sealed partial class GameplayManager
 
     partial void HandleProjectileOnDestroy(ProjectileController target);
 
-    // Top bar and gameplay bar
-
-    partial void FillTopBar();
-
-    partial void FillGameplayBar();
-
-    partial void ShowMonstersObjective(bool useAnimation);
-
-    partial void ShowChapterName(EnvironmentChange change);
-
-    partial void ShowTapsPerSecond();
-
-    partial void ShowCooldownsRefillCost();
-
-    partial void ShowRageMode();
-
-    partial void ShowShortMegaRewardBoost();
-
-    partial void ShowActivePotions();
-
-    partial void ShowGhostSwordButton();
-
-    partial void ShowPotionsButton();
-
-    partial void ShowPotionResearchProgress();
-
     // Upgrades and dragons
 
     /// <summary>Makes a predictor for each owned upgrade, and gives the first dragon's its kills left.</summary>

@@ -60,6 +60,7 @@ public sealed partial class GameplayManager
         OfferFreeSpinIfDue();
         UpdateTimeAffectedPanel();
         UpdateShortMegaRewardBoost();
+        ShowShortMegaRewardBoost();
         UpdateIAPDamageBooster();
         UpdateFriendRewards();
     }

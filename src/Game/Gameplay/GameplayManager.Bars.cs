@@ -1,0 +1,152 @@
+namespace Torvel;
+
+// What the top bar and the gameplay bar show of the game's state. Each feature wires its own buttons.
+public sealed partial class GameplayManager
+{
+    private void FillTopBar()
+    {
+        var bar = gui.TopBar;
+        bar.SetMiniCoinsData(miniCoins);
+        bar.SetMiniCoinsRewardData(Root.WrapBigInteger(miniCoinsReward), totalRewardMultiplier);
+        bar.SetCoinsData(Root.WrapBigInteger(coins));
+        bar.SetDiamondData(Root.WrapBigInteger(diamonds));
+        bar.SetTreasuresData(treasures.ToString(), chestExchangeAlreadyMade, GetMinimumTreasuresToConvert());
+        bar.SetTreasuresMode(horseUnlocked, treasures >= maxTreasures, treasures >= GetMinimumTreasuresToConvert());
+        bar.SetCooldownsRefillButtonActive(false, forceSet: true);
+        bar.SetMapExclamation(megaBossLevel, megaBoss.Lives, ArmorIndexToUnlock);
+        bar.SetActivePotionScrollActive(false, initialCall: true);
+        ShowTapsPerSecond();
+        ShowShortMegaRewardBoost();
+        ShowRageMode();
+        bar.SetAchievementsEnabled(showAchievements);
+        bar.SetNewAchievementsIcon(achievementsDictionary, activeMission);
+    }
+
+    private void FillGameplayBar()
+    {
+        var bar = gui.GameplayBar;
+        bar.SetEquipmentEnabled(equipmentIsAvailable, !openedEquipmentSectionAfterUnlock);
+        ShowPotionsButton();
+        ShowPotionResearchProgress();
+        bar.SetUpgradesEnabled(showUpgrades);
+        bar.SetUpgradesExclamation(megaBossLevel, megaBoss.Lives, ArmorIndexToUnlock);
+        bar.SetDragonsEnabled(showDragons);
+        bar.SetInAppsEnabled(showAchievements);
+        bar.SetCannonToBossDamageMultiplier(
+            1 + GetCannonBossDamageBonusMultiplier(ArtefactLevel(ArtefactTypes.CannonDealsMoreDamageToBoss))
+        );
+        ShowGhostSwordButton();
+        bar.InitPowerupButtons(powerupManager.GetUnlockedPowerupsList());
+        bar.SetArtefactsEnabled(actualMegabossLevel, bossLevel);
+        bar.SetArtefactsFlareAndExclamation(showArtefactsExclamation);
+        bar.SetTapTutorialEnabled(!tapTutorialIsShown && IsAtFirstBoss, force: true);
+        bar.SetInAppsExclamation(Root.Dov.SpecialOffersList.Count > 0);
+        bar.SetDragonsUnlockProgress(monstersLeftForNextDragonUnlock, dragonUpgradeTypeToUnlockWithMonsters);
+        ShowNextPowerup(initialCall: true);
+    }
+
+    private void ShowMonstersObjective(bool useAnimation)
+    {
+        if (activeObjective.IsBossFight)
+            return;
+
+        var bar = gui.TopBar;
+        var isMega = activeObjective.Type == ObjectiveData.Types.KillMonstersToMakeMegaBossAppear;
+        var coming = isMega ? megaBoss : boss;
+        if (isMega || !IsAtFirstBoss || boss.AlreadyRushed)
+        {
+            bar.SwitchObjectiveElementsLayout(true, isMega ? BossNumberModes.MegaBoss : BossNumberModes.Boss, 1);
+            bar.SetObjectiveString(GetBossName(isMega));
+        }
+        else
+        {
+            bar.SwitchObjectiveElementsLayout(false, BossNumberModes.Hidden, 0);
+            bar.SetObjectiveString(
+                Entries.KillMonsters.Text(activeObjective.CurrentValue, activeObjective.TargetValue)
+            );
+        }
+        bar.SetObjectiveCooldownValue(activeObjective.GetProgressPercentage());
+        ShowBossHealth(coming.Health, coming.InitialHealth);
+        ShowBossCarousel(isMega, useAnimation);
+    }
+
+    private void ShowBossHealth(BigInteger health, BigInteger initialHealth) =>
+        gui.TopBar.SetBossHealthBarValue(
+            Utils.GetBigIntegerPercentage(initialHealth, health),
+            $"{Root.WrapBigInteger(health)} / {Root.WrapBigInteger(initialHealth)}"
+        );
+
+    private void ShowBossCarousel(bool isMega, bool useAnimation) =>
+        gui.TopBar.SetBossCarousel(
+            bossLevel,
+            (isMega ? ghostsAndMegabossesKilledSinceLastReborn : bossesKilledSinceLastReborn) + 1,
+            GetBossTypeByLevel,
+            megaBossLevel,
+            megaBoss.Lives,
+            GetMegaBossTypeByLives,
+            useAnimation,
+            previousKingdomLastMegabossType
+        );
+
+    private void ShowChapterName(EnvironmentChange change)
+    {
+        if (change == EnvironmentChange.MegaBoss)
+            gui.TopBar.ShowChapterName(Background.Arena, Entries.MegaBossChapter.Text());
+        else
+            gui.TopBar.ShowChapterName(
+                environmentLevel,
+                Entries.ChapterX.Text(chapterLevel, currentChapterName.GetName())
+            );
+    }
+
+    private void ShowTapsPerSecond() =>
+        gui.TopBar.SetTapsPerSecond((int)tapsPerSecondAverage, tapsPerSecondDamageMultiplier);
+
+    private void ShowCooldownsRefillCost() => gui.TopBar.SetCooldownsRefillCost(cooldownsRefillCost);
+
+    private void ShowRageMode() =>
+        gui.TopBar.SetRageMode(
+            rageModeTreasuresAlreadyExchanged,
+            videoAdsAvailable,
+            rageModeIsActive,
+            rageModeTimeLeft
+        );
+
+    private void ShowShortMegaRewardBoost() =>
+        gui.TopBar.SetShortMegaRewardBoostMode(
+            shortMegaRewardBoostState == ShortBoostStates.OnOffer,
+            videoAdsAvailable,
+            shortMegaRewardBoostEnemyRewardMultiplier,
+            shortMegaRewardBoostExpireDate
+        );
+
+    private void ShowActivePotions()
+    {
+        gui.TopBar.UpdateActivePotionScroll(activePotionsList, potionTimeoutsDictionary);
+        if (activePotionsList.Count == 0 && !newPotionIsBeingCreated)
+            gui.TopBar.SetActivePotionScrollActive(false, initialCall: false);
+    }
+
+    private void ShowGhostSwordButton() =>
+        gui.GameplayBar.SetAutoTapButtonData(
+            ArtefactLevel(ArtefactTypes.AutoAttackHelperMultiplier),
+            autoTapHelperExpireDate,
+            videoAdsAvailable
+        );
+
+    private void ShowPotionsButton() =>
+        gui.GameplayBar.SetPotionsEnabled(
+            potionsAreAvailable,
+            GetIfNewPotionIsReadyForResearch() || newPotionsArrivedAndUnchecked,
+            !openedPotionSectionAfterUnlock
+        );
+
+    private void ShowPotionResearchProgress() =>
+        gui.GameplayBar.SetPotionsResearchProgress(potionResearchStarted, potionResearchCompleteDate, potionsUnlocked);
+
+    private void ShowNextPowerup(bool initialCall)
+    {
+        var (powerup, bossesToGo) = GetNextPowerup(bossLevel);
+        gui.GameplayBar.SetNextPowerupData(powerup, bossesToGo, initialCall);
+    }
+}
