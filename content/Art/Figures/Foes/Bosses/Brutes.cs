@@ -42,7 +42,9 @@ internal static class Brutes
     /// <summary>Blue, one eye, a war drum on the belly, two bone sticks.</summary>
     public static Pic Drumbelly() =>
         new Pic()
-            .Add(Blob("-18,-190! -14,-220 14,-242! 12,-216 22,-188!"), Bone)
+            .Wear(Leaf(Gold), -10, -190, .9f, -34)
+            .Wear(Leaf(Gold), 14, -190, .9f, 34)
+            .Wear(Leaf(Red), 2, -190)
             .Rods("-100,-70 -112,-150", 11, Bone)
             .Add(Discs("-122,-154,12 -104,-158,12"), Bone)
             .Trunk(Poly("-72,-200 76,-196 92,-20 -86,-20", 40), 0x5B8BE6)
