@@ -1,7 +1,7 @@
 namespace Torvel.Art;
 
-/// <summary>What lies below the road in every scenery.</summary>
-internal sealed class UndergroundPictures() : PictureSet("GameplayAtlas")
+/// <summary>What is the same in every scenery: all below the road, and the backdrop of rage.</summary>
+internal sealed class FieldPictures() : PictureSet("GameplayAtlas")
 {
     protected override void Define()
     {
@@ -9,5 +9,6 @@ internal sealed class UndergroundPictures() : PictureSet("GameplayAtlas")
         Add("cavePole", Cave.Pole).Centred();
         Add("caveHangar", Cave.Hangar).Centred();
         Add("ground", Earth.Draw).Cut(0, 0, Earth.Width, Earth.Height);
+        Add("bgr_rage", Rage.Backdrop).Tile(Scenery.FarHeight).Density(.5f);
     }
 }
