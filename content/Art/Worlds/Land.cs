@@ -31,7 +31,11 @@ internal static class Land
     public static Pic Hazed(this Pic thing, uint rgb, float share) =>
         new Pic()
             .Put(thing)
-            .Flat(Box(-2 * Width, -Width, 5 * Width, 3 * Width), Hue(rgb, (byte)(share * 255)), mode: SKBlendMode.SrcATop);
+            .Flat(
+                Box(-2 * Width, -Width, 5 * Width, 3 * Width),
+                Hue(rgb, (byte)(share * 255)),
+                mode: SKBlendMode.SrcATop
+            );
 
     /// <summary>A stripe across the tile whose colours change evenly from top to bottom.</summary>
     public static Pic Wash(this Pic pic, float top, float bottom, params SKColor[] colors) =>

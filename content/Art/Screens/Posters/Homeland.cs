@@ -11,7 +11,9 @@ internal static class Homeland
         var meadow = new Meadow();
         var groundTop = roadY - 73;
         var nearTop = groundTop - 326;
-        return pic.Put(Meadow.Horizon(), 0, nearTop - 360).Put(meadow.Near(), 0, nearTop).Put(meadow.Ground(), 0, groundTop);
+        return pic.Put(Meadow.Horizon(), 0, nearTop - 360)
+            .Put(meadow.Near(), 0, nearTop)
+            .Put(meadow.Ground(), 0, groundTop);
     }
 
     /// <summary>The flowery grass in front of the road, from the given height down.</summary>

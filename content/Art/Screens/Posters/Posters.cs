@@ -14,8 +14,8 @@ internal static class Posters
     public static Pic Departure() =>
         Sky(from: 600, to: 1350, DaySky, Horizon)
             .Put(Sunbeams(), Width / 2, 1400)
-            .Put(Homeland.Cloud(Bits.White), 200, 900, size: 1.15f)
-            .Put(Homeland.Cloud(Bits.White), 1170, 780, size: .9f)
+            .Put(Skies.Cloud(Bits.White), 200, 900, size: 1.15f)
+            .Put(Skies.Cloud(Bits.White), 1170, 780, size: .9f)
             .Landscape(roadY: 1810)
             .Figure(Dragons.Helpers[3].Whole(), 150, 1000, size: 1.8f, turn: -6)
             .Figure(Dragons.Helpers[2].Whole(), 420, 810, size: 2.1f)
@@ -26,7 +26,7 @@ internal static class Posters
             .Stand(Hero.Mounted(Sword.All[4]), 370, 1975, size: 2.8f, shadowWidth: 520)
             .Stand(MeadowMonsters.Goblin(), 850, 2005, size: 1.55f, shadowWidth: 200)
             .Stand(MeadowMonsters.Toadstool(), 1140, 2015, size: 1.6f, shadowWidth: 220)
-            .Meadow(y: 2050);
+            .Foreground(y: 2050);
 
     /// <summary>A rest by the fire. The earth below the road stays free for the texts.</summary>
     public static Pic Camp() =>
@@ -45,13 +45,13 @@ internal static class Posters
     /// <summary>The hero meets two dragons, below the board on which the flags stand.</summary>
     public static Pic Meeting() =>
         Sky(from: 800, to: 1400, DaySky, Horizon)
-            .Put(Homeland.Cloud(Bits.White), 170, 170, size: .85f)
-            .Put(Homeland.Cloud(Bits.White), 1120, 130, size: .65f)
+            .Put(Skies.Cloud(Bits.White), 170, 170, size: .85f)
+            .Put(Skies.Cloud(Bits.White), 1120, 130, size: .65f)
             .Landscape(roadY: 1850)
             .Stand(Hero.Mounted(Sword.All[4]), 290, 1985, size: 1.45f, shadowWidth: 280)
             .Stand(Hovering(Dragons.Helpers[0]), 930, 1985, size: -1.45f, shadowWidth: 130)
             .Stand(Hovering(Dragons.Helpers[3]), 1140, 1950, size: -1.45f, shadowWidth: 130)
-            .Meadow(y: 2050)
+            .Foreground(y: 2050)
             .Put(FlagBoard(), Width / 2, 871);
 
     private static Pic FlagBoard()
@@ -96,12 +96,8 @@ internal static class Posters
             var size = 7 + chance.To(12);
             sky.Flat(Star(i * 29 + chance.To(20), 20 + chance.To(470), 4, size, size / 4), Moonlight.WithAlpha(200));
         }
-        var cloud = Homeland.Cloud(new SKColor(0xFF9F9CC4));
-        return sky.Glow(960, 250, 230, Moonlight.WithAlpha(150), Moonlight.WithAlpha(0))
-            .Add(Oval(960, 250, 112), Tone.Of(0xFFF1C2).Calm, shade: 12, rim: 0, line: 0)
-            .Dab(Oval(918, 218, 24, 20).And(Oval(990, 292, 32, 27)).And(Oval(1002, 200, 14)), new SKColor(0xFFEBD8A4))
-            .Put(cloud, 240, 340)
-            .Put(cloud, 1100, 370, size: .65f);
+        var cloud = Skies.Cloud(new SKColor(0xFF9F9CC4));
+        return sky.Put(Skies.Moon(), 960, 250).Put(cloud, 240, 340).Put(cloud, 1100, 370, size: .65f);
     }
 
     private static Pic Underground()

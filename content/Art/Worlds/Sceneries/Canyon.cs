@@ -69,7 +69,12 @@ internal sealed class Canyon : Scenery
 
     private static Pic Hoodoo() =>
         new Pic()
-            .Form(Blob("-66,10! -36,-50 -38,-100 -20,-150 -16,-190! 18,-190! 24,-140 40,-96 38,-46 70,10!"), Rock, 16, 4)
+            .Form(
+                Blob("-66,10! -36,-50 -38,-100 -20,-150 -16,-190! 18,-190! 24,-140 40,-96 38,-46 70,10!"),
+                Rock,
+                16,
+                4
+            )
             .Dab(Box(-70, -112, 140, 16).And(Box(-70, -60, 140, 9)), Rock.Calm.Light)
             .Form(Poly("-60,-186 -44,-230 30,-240 62,-206 48,-180", 12), 0xB8634C, 12, 4);
 
@@ -92,7 +97,13 @@ internal sealed class Canyon : Scenery
     {
         var ribs = new Pic();
         foreach (var (index, size) in new[] { .8f, 1.05f, 1, .82f, .6f }.Index())
-            ribs.Put(new Pic().Form(Tube("0,20,12 -16,-50,11 0,-110,8 38,-142,3"), Palette.Bone, 7), index * 44 - 90, 0, 0, size);
+            ribs.Put(
+                new Pic().Form(Tube("0,20,12 -16,-50,11 0,-110,8 38,-142,3"), Palette.Bone, 7),
+                index * 44 - 90,
+                0,
+                0,
+                size
+            );
         return ribs;
     }
 

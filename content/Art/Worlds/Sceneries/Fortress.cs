@@ -30,7 +30,13 @@ internal sealed class Fortress : Scenery
             .Repeat(Brazier(), 2, 304)
             .Flat(Ridge(294, 4, 7), Hue(Heat))
             .Fade(Ridge(300, 4, 7), new(0, 300), new(0, 360), Hue(0xFFA838), Hue(0xE8502E))
-            .Strew(11, (314, 344), 1, new Pic().Flat(Oval(0, 0, 34, 4), Hue(Heat)), new Pic().Flat(Oval(0, 0, 26, 5), Hue(0xB83A36)))
+            .Strew(
+                11,
+                (314, 344),
+                1,
+                new Pic().Flat(Oval(0, 0, 34, 4), Hue(Heat)),
+                new Pic().Flat(Oval(0, 0, 26, 5), Hue(0xB83A36))
+            )
             .Strew(5, (356, 366), .34f, Crag());
 
     public override Pic Ground() =>
@@ -71,7 +77,8 @@ internal sealed class Fortress : Scenery
 
     private static Pic Keep()
     {
-        Tone wall = 0x42305A, roof = 0x2F2048;
+        Tone wall = 0x42305A,
+            roof = 0x2F2048;
         var keep = new Pic();
         foreach (var (x, height) in new[] { (-200, 200), (200, 210), (-110, 280), (110, 270) })
             keep.Put(Tower(height, wall, roof, Hue(Lava)), x);

@@ -53,7 +53,10 @@ internal sealed class HauntedWood : Scenery
         new Pic().Flat(Blob("-13,0! -2,-6 13,0! 0,6").Turn(turn), Hue(rgb));
 
     private static Pic Bat() =>
-        new Pic().Flat(Poly("0,-4 5,-11 8,-3 22,-14 38,2 24,-1 18,8 10,4 0,13 -10,4 -18,8 -24,-1 -38,2 -22,-14 -8,-3 -5,-11"), Hue(0x35245A));
+        new Pic().Flat(
+            Poly("0,-4 5,-11 8,-3 22,-14 38,2 24,-1 18,8 10,4 0,13 -10,4 -18,8 -24,-1 -38,2 -22,-14 -8,-3 -5,-11"),
+            Hue(0x35245A)
+        );
 
     private static Pic BareTree() =>
         Footing(60)
@@ -61,7 +64,12 @@ internal sealed class HauntedWood : Scenery
             .Form(Tube("-48,-146,5 -84,-146,4 -104,-164,1.5"), Bark)
             .Form(Tube("4,-140,10 48,-166,7 84,-204,4 76,-228,3 60,-220,1.5"), Bark, shade: 5)
             .Form(Tube("48,-166,5 84,-158,3 106,-172,1.5"), Bark)
-            .Form(Blob("-48,4! -26,-26 -28,-90 -14,-150 -8,-210 -22,-262! 8,-214 14,-156 24,-96 24,-30 50,4!"), Bark, 12, 3);
+            .Form(
+                Blob("-48,4! -26,-26 -28,-90 -14,-150 -8,-210 -22,-262! 8,-214 14,-156 24,-96 24,-30 50,4!"),
+                Bark,
+                12,
+                3
+            );
 
     private static Pic HollowTree() =>
         BareTree()
@@ -77,7 +85,8 @@ internal sealed class HauntedWood : Scenery
 
     private static Pic Manor()
     {
-        Tone wall = 0x523672, roof = 0x3C285E;
+        Tone wall = 0x523672,
+            roof = 0x3C285E;
         return new Pic()
             .Put(Tower(190, wall, roof, Hue(Candle)), -112, 10, turn: -6, size: .9f)
             .Put(Tower(260, wall, roof, Hue(Candle)), 76, 10, turn: 5)
@@ -92,7 +101,10 @@ internal sealed class HauntedWood : Scenery
     {
         var railing = new Pic().Flat(Box(0, -58, 300, 5), Bark.Base);
         for (var i = 0; i <= 10; i++)
-            railing.Flat(Poly("-3,10 -3,-72 -8,-72 0,-90 8,-72 3,-72 3,10").Turn(i * 7 % 5 * 2 - 4).Move(i * 30, 0), Bark.Base);
+            railing.Flat(
+                Poly("-3,10 -3,-72 -8,-72 0,-90 8,-72 3,-72 3,10").Turn(i * 7 % 5 * 2 - 4).Move(i * 30, 0),
+                Bark.Base
+            );
         return railing;
     }
 

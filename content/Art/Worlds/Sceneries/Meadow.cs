@@ -71,7 +71,12 @@ internal sealed class Meadow : Scenery
     private static Pic Tree() =>
         Footing(70)
             .Form(Blob("-18,4! -11,-30 -12,-100! 12,-100! 11,-30 20,4!"), Palette.Leather, shade: 8)
-            .Form(Oval(0, -150, 70).And(Oval(-54, -104, 48)).And(Oval(56, -106, 50)).And(Oval(0, -96, 60, 40)), Leaves, 22, 6)
+            .Form(
+                Oval(0, -150, 70).And(Oval(-54, -104, 48)).And(Oval(56, -106, 50)).And(Oval(0, -96, 60, 40)),
+                Leaves,
+                22,
+                6
+            )
             .Dab(Oval(-26, -176, 22, 13, -30).And(Oval(-62, -116, 14, 8, -30)), Leaves.Calm.Light);
 
     private static Pic Fence()
@@ -99,7 +104,8 @@ internal sealed class Meadow : Scenery
 
     private static Pic Castle()
     {
-        Tone wall = 0xE4E8F5, roof = 0x6C7FD8;
+        Tone wall = 0xE4E8F5,
+            roof = 0x6C7FD8;
         var castle = new Pic();
         foreach (var (x, height) in new[] { (-48f, 290f), (62, 240), (-150, 190), (150, 170) })
         {

@@ -30,7 +30,10 @@ internal sealed class SnowyPeaks : Scenery
             .Hill(246, 18, 5, 0xDCE8FF)
             .Strew(8, (262, 276), .5f, Fir().Hazed(Haze, .42f))
             .Form(Oval(660, 292, 250, 24), 0x9BDCF5)
-            .Dab(Poly("560,260 600,260 550,320 510,320").And(Poly("740,260 756,260 706,320 690,320")), Hue(0xFFFFFF, 150))
+            .Dab(
+                Poly("560,260 600,260 550,320 510,320").And(Poly("740,260 756,260 706,320 690,320")),
+                Hue(0xFFFFFF, 150)
+            )
             .Hill(312, 12, 9, Snow)
             .Place(Fir(), 80, 346, 1.12f)
             .Place(Fir(), 190, 352, .8f)
@@ -60,7 +63,12 @@ internal sealed class SnowyPeaks : Scenery
     private static Pic Horn() =>
         new Pic()
             .Form(Poly("-380,0 -230,-250 -170,-220 -70,-400 10,-500 70,-390 130,-300 180,-330 380,0", 10), Granite)
-            .Dab(Poly("-300,-520 300,-520 230,-210 170,-262 120,-200 70,-290 20,-230 -30,-310 -90,-230 -130,-262 -190,-150 -230,-190 -290,-130"), Snow.Base)
+            .Dab(
+                Poly(
+                    "-300,-520 300,-520 230,-210 170,-262 120,-200 70,-290 20,-230 -30,-310 -90,-230 -130,-262 -190,-150 -230,-190 -290,-130"
+                ),
+                Snow.Base
+            )
             .Dab(Poly("10,-510 -14,-380 40,-290 0,-170 60,0 400,0 400,-510"), Hue(0x4A4FA8, 85));
 
     private static Pic Beacon() =>
@@ -77,7 +85,10 @@ internal sealed class SnowyPeaks : Scenery
         var tier = new Pic()
             .Form(Blob("-76,0! -34,-46 0,-98! 34,-46 76,0! 32,12 -32,12"), Needles, shade: 14)
             .On(Blob("-70,-28 0,-112 70,-28 42,-34 24,-20 2,-36 -22,-16 -42,-32"), Snow, 6);
-        return fir.Put(tier, 0, -38).Put(tier, 0, -98, size: .8f).Put(tier, 0, -152, size: .6f).Put(tier, 0, -196, size: .4f);
+        return fir.Put(tier, 0, -38)
+            .Put(tier, 0, -98, size: .8f)
+            .Put(tier, 0, -152, size: .6f)
+            .Put(tier, 0, -196, size: .4f);
     }
 
     private static Pic Snowman() =>

@@ -68,7 +68,12 @@ internal sealed class Swamp : Scenery
     private static Pic Bell(Tone cap) =>
         new Pic()
             .Form(Tube("0,0,14 -10,-70,9 4,-170,8"), Stem, shade: 6)
-            .Form(Blob("-58,-150! -44,-200 -22,-244 6,-258 32,-240 50,-198 68,-150! 36,-156 6,-146 -26,-156"), cap, 14, 4)
+            .Form(
+                Blob("-58,-150! -44,-200 -22,-244 6,-258 32,-240 50,-198 68,-150! 36,-156 6,-146 -26,-156"),
+                cap,
+                14,
+                4
+            )
             .Line(Line("-8,-236 -20,-200 -26,-166"), 5, cap.Calm.Light)
             .Line(Line("14,-232 16,-196 14,-162"), 5, cap.Calm.Light);
 
@@ -82,12 +87,20 @@ internal sealed class Swamp : Scenery
 
     private static Pic StiltHut() =>
         new Pic()
-            .Form(Stroke("-52,-70 -60,6", 11).And(Stroke("50,-70 60,6", 11)).And(Stroke("-54,-14 52,-56", 7)), Timber.Far)
+            .Form(
+                Stroke("-52,-70 -60,6", 11).And(Stroke("50,-70 60,6", 11)).And(Stroke("-54,-14 52,-56", 7)),
+                Timber.Far
+            )
             .Form(Poly("-56,-70 -62,-152 60,-152 54,-70"), Timber, shade: 12)
             .Dab(Box(-40, -124, 30, 60, 12), Timber.Deep)
             .Dab(Oval(24, -110, 14), Hue(0xFFE27A))
             .Form(Box(-82, -76, 164, 13, 5), Timber, shade: 4)
-            .Form(Blob("-94,-132! -40,-186 -6,-226 26,-252! 26,-208 52,-172 92,-134! 40,-142 0,-134 -44,-142"), 0x7FA04E, 14, 4);
+            .Form(
+                Blob("-94,-132! -40,-186 -6,-226 26,-252! 26,-208 52,-172 92,-134! 40,-142 0,-134 -44,-142"),
+                0x7FA04E,
+                14,
+                4
+            );
 
     private static Pic Vine()
     {

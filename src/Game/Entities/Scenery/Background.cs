@@ -44,8 +44,7 @@ public sealed class Background : Component
     public static Background BuildRage(Node root)
     {
         var layer = root.AddChild("BackgroundRage", y: 4.6f, z: 2.99f).Add(new Background(null, .5f));
-        if (Root.GameplayAtlas.Has("bgr_rage"))
-            layer.Show(Root.GameplayAtlas, "bgr_rage", y: 0);
+        layer.Show(Root.GameplayAtlas, "bgr_rage", y: 0);
         layer.RagePostInit(rageModeIsActive: false);
         return layer;
     }
