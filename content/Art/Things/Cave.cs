@@ -53,7 +53,7 @@ internal static class Cave
     /// <summary>The store of treasures at the right end; origin at its top.</summary>
     public static Pic Hangar() =>
         new Pic()
-            .Flat(Blob("-74,143! -74,60 -40,20 20,12 74,12! 74,143!"), Bits.Dark)
+            .Flat(Blob("-74,143! -74,60 -40,20 20,12 93,12! 93,143!"), Bits.Dark)
             .Add(Box(-88, 26, 26, 117, 5), Palette.Planks, 7)
             .Add(Blob("-96,44! -60,2 0,-8 88,-8! 88,14! 0,16 -46,28 -74,58!"), Palette.Planks, 6)
             .Put(Items.Treasure(), 22, 104, 0, .9f)

@@ -33,7 +33,7 @@ internal sealed class Canyon : Scenery
             .Hill(246, 26, 4, 0xF5CD8A)
             .Strew(6, (276, 286), .4f, Saguaro().Hazed(Haze, .4f), Boulder(Rock).Hazed(Haze, .3f))
             .Place(Ribs().Hazed(Haze, .15f), 760, 312)
-            .Place(Hoodoo().Hazed(Haze, .1f), 330, 320)
+            .Place(Hoodoo(), 330, 320)
             .Hill(304, 18, 8, 0xEFBB6E)
             .Place(Saguaro(), 120, 346, 1.1f)
             .Place(Saguaro(), 540, 342, -.72f)
@@ -71,7 +71,7 @@ internal sealed class Canyon : Scenery
         new Pic()
             .Form(
                 Blob("-66,10! -36,-50 -38,-100 -20,-150 -16,-190! 18,-190! 24,-140 40,-96 38,-46 70,10!"),
-                Rock,
+                0xC46A4E,
                 16,
                 4
             )

@@ -14,13 +14,13 @@ public static class EnemyParticles
         Direction = 55,
         Spread = 110,
         Speed = (4, 8),
-        Size = (.2f, .36f),
+        Size = (.34f, .54f),
         Tints = Hues("#8FE23C", "#B8F04E", "#5FCB45"),
     };
 
-    public static readonly ParticleLook Fire = Flames() with { Rate = 15, Area = new(1.3f, .9f), RoundArea = true };
+    public static readonly ParticleLook Fire = Flames() with { Rate = 20, Area = new(1.3f, .9f), RoundArea = true };
 
-    public static readonly ParticleLook BossFire = Fire with { Rate = 28, Area = new(3.2f, 2.6f), Size = (.7f, 1.25f) };
+    public static readonly ParticleLook BossFire = Fire with { Rate = 36, Area = new(3.2f, 2.6f), Size = (.7f, 1.25f) };
 
     public static readonly ParticleLook Poison = Bubbles() with
     {

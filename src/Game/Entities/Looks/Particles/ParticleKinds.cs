@@ -14,7 +14,7 @@ internal static class ParticleKinds
             Speed = (3, 6.5f),
             Gravity = new(0, -14),
             Drag = 1.5f,
-            Size = (.28f, .46f),
+            Size = (.36f, .6f),
             SizeOverLife = [.7f, 1, 1, .8f, .2f],
             Rotation = (0, 360),
             Spin = (-400, 400),

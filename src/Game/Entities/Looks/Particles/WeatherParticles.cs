@@ -8,7 +8,7 @@ public static class WeatherParticles
     /// <summary>A screen's width of low flames round the node, which stands on the road.</summary>
     public static readonly ParticleLook GroundFire = Flames() with
     {
-        Rate = 95,
+        Rate = 150,
         Life = (.4f, .75f),
         Area = new(Viewport.World.Width, .3f),
         Speed = (.2f, .9f),
