@@ -4,26 +4,6 @@ namespace Torvel;
 // method takes its line out of here; the file goes with the last one.
 public sealed partial class GameplayManager
 {
-    // Combat
-
-    /// <summary>Subscribes to the attack area, the powerup and refill buttons, and the fighters' events.</summary>
-    partial void WireCombat();
-
-    partial void SubscribeToMonster(MonsterController monster);
-
-    partial void UnsubscribeFromMonster(MonsterController monster);
-
-    partial void PlayerAttack(bool causedByPlayer, bool playCriticalHitSound);
-
-    partial void ShootArrow(bool fromBow);
-
-    partial void BurnMonstersByAbilityOrPotion(bool byAbility);
-
-    partial void HurtFrozenBoss();
-
-    partial void UpdateRageMode();
-
-    partial void HandleProjectileOnDestroy(ProjectileController target);
 
     // Upgrades and dragons
 
@@ -34,6 +14,12 @@ public sealed partial class GameplayManager
     partial void WireUpgrades();
 
     partial void UpdateGUIUpgradesBar();
+
+    /// <summary>Gives the damage of this dragon's predictor for its current level.</summary>
+    partial void ReadDragonDamage(UpgradeTypes dragon, ref BigInteger damage);
+
+    /// <summary>Gives this dragon's predictor the kills left, and lets it update.</summary>
+    partial void UpdateMonstersLeftToUnlock(UpgradeTypes dragon);
 
     partial void UpgradeRouletteButtonInUpgradesAndDragons();
 
@@ -51,6 +37,8 @@ public sealed partial class GameplayManager
     /// <summary>Finds the affordable groups; subscribes to the section, its button and the root's new prices.</summary>
     partial void WireArtefacts();
 
+    partial void UpdateArtefactsExclamations(bool updateAtLeastOneArtefactIsAvailable, bool updateAfterSubtraction);
+
     /// <summary>Refreshes this artefact's row when the section is on the stack.</summary>
     partial void RefreshArtefactItem(ArtefactTypes type);
 
@@ -58,6 +46,8 @@ public sealed partial class GameplayManager
 
     /// <summary>Subscribes to the end of both bosses' rushes and to the boss reward window.</summary>
     partial void WireBosses();
+
+    partial void BossHitFinishedCallback(BossController bossTarget, HitResults hitResult, bool forceCompleteAnimations);
 
     /// <summary>Fills and subscribes to the map, the armor section and the rows that lead to the next kingdom.</summary>
     partial void WireKingdoms();
@@ -86,6 +76,13 @@ public sealed partial class GameplayManager
     /// <summary>Subscribes to the counters, the chest, the horse, the golden dragon and the reward windows.</summary>
     partial void WireRewards();
 
+    /// <summary>Credits the amount and flies it to its counter on game time, in parts 0.05 s apart.</summary>
+    partial void CollectLoot(CurrencyTypes currency, BigInteger amount, string source, Vector3 from, int parts = 1, IHittable? follow = null, Action? onComplete = null);
+
+    partial void OnDiamondsChangedUpdateUI(DateTime updateDate, BigInteger? amount = null);
+
+    partial void ShowNotEnoughPopup(string source, BigInteger price);
+
     partial void UpdateTotalRewardMultiplier(bool updateGUI);
 
     partial void OnTreasuresChangedUpdateUI(DateTime updateDate, int? amount = null);
@@ -103,6 +100,14 @@ public sealed partial class GameplayManager
 
     /// <summary>Subscribes to the section, its button and the list of running potions.</summary>
     partial void WirePotions();
+
+    /// <summary>Adds a boss's ingredient to the stock and flies it to the potions button on game time.</summary>
+    partial void CollectIngredientLoot(IngredientTypes ingredient, Vector3 from);
+
+    /// <summary>Gives the research row its kills left; called while the section is on the stack.</summary>
+    partial void ShowResearchKillsLeft();
+
+    partial void HandlePotionSectionResearchButtonOnClick();
 
     partial void ReapplyPotionsFromStartup(OrderedDictionary<PotionTypes, int> potionTimeoutsCopy);
 
@@ -131,6 +136,8 @@ public sealed partial class GameplayManager
 
     /// <summary>Fills the top bar's mission bar; subscribes to the bonus button and its window.</summary>
     partial void WireMissions();
+
+    partial void IncrementMission(EnemyTypes enemyType, DamageTypes damageType, bool enemyIsPoisoned, bool enemyIsFrozen, bool enemyIsOnFire);
 
     partial void UpdateTimeAffectedPanel();
 
@@ -171,6 +178,14 @@ public sealed partial class GameplayManager
     partial void WireShop();
 
     partial void UpdateIAPDamageMultipliers();
+
+    /// <summary>Tells the shop's refill button whether anything reloads.</summary>
+    partial void SetShopRefillActive(bool active);
+
+    /// <summary>Blocks the shop's refill button during a refill, and gives it back its remembered state after.</summary>
+    partial void SetShopRefillBlocked(bool blocked);
+
+    partial void SetShopRefillPrice(BigInteger price);
 
     /// <summary>Refreshes the items that have a special offer; called every second while the shop is on the stack.</summary>
     partial void RefreshSpecialOffers();

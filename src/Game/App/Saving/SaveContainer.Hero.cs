@@ -104,5 +104,5 @@ public sealed partial class SaveContainer
     public bool enablePotionsRoulette;
 
     [Saved(127, "LSBPRd")]
-    public int lastSkullForBossPotionReward = -1;
+    public SkullPotionTurn lastSkullForBossPotionReward = SkullPotionTurn.None;
 }

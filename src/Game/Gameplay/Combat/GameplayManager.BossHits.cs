@@ -1,13 +1,16 @@
+using System.Globalization;
+
 namespace Torvel;
 
 // What a hit does to a boss, and what his defeat pays at once.
 public sealed partial class GameplayManager
 {
+    private const int BossLootParts = 10;
+
     /// <summary>The place in the list of ingredient groups that bosses drop in turn.</summary>
     private int bossIngredientGiveIndex;
 
-    /// <summary>From -1 to 2: how the smallest skull potion paid for the last boss.</summary>
-    private int lastSkullForBossPotionReward;
+    private SkullPotionTurn lastSkullForBossPotionReward;
 
     /// <summary>Hits left until the boss is knocked back or stunned.</summary>
     private int bounceBackHitCounterFromPotion;
@@ -24,5 +27,162 @@ public sealed partial class GameplayManager
     {
         save.bossIngredientGiveIndex = bossIngredientGiveIndex;
         save.lastSkullForBossPotionReward = lastSkullForBossPotionReward;
+    }
+
+    private void HitBoss(BossController target, in Hit hit)
+    {
+        var (wasPoisoned, wasFrozen) = (target.IsPoisoned, target.Frozen);
+        var bounces = hit.ByHero && CountStrikeForBounce(target);
+        if (hit.ByHero)
+            CountStrikeForStun(target);
+
+        var skullsContainer = target.IsMega ? null : gui.GameplayBar.NextPowerupButtonSkullsContainer;
+        var result = target.Hit(
+            hit.Damage,
+            hit.Force,
+            hit.Type,
+            hit.Critical,
+            bounces,
+            skullsContainer,
+            BossHitFinished
+        );
+        ShowHit(target, hit, BossDamageText(hit));
+        CollectBonusCoinsWhenEnemyHit(target, result, hit);
+        if (result == HitResults.Defeated)
+        {
+            target.Defeat();
+            CountBossForRefillTutorial();
+            if (!target.IsMega)
+                CollectBossLoot();
+            CountKillForMission(target, hit, wasPoisoned, wasFrozen);
+            EndTapTutorial();
+            Root.Save(critical: true);
+        }
+        CountBossHealthForObjective(target);
+    }
+
+    // Made once, since every hit passes it on.
+    private Action<BossController, HitResults, bool> BossHitFinished =>
+        field ??= (target, result, forced) => BossHitFinishedCallback(target, result, forced);
+
+    /// <summary>Whether this strike knocks him back. The counts stand still while he is frozen or stunned.</summary>
+    private bool CountStrikeForBounce(BossController target)
+    {
+        if (target.Frozen || Utils.CompareFloatApprox(target.StunTimeout, 0, 0.001f) > 0)
+            return false;
+
+        var level = ArtefactLevel(ArtefactTypes.BossBounceBackFromHit);
+        var byArtefact = level > 0 && CombatRules.IsDue(ref bounceBackHitCounterFromArtefact);
+        if (byArtefact)
+            bounceBackHitCounterFromArtefact = GetBossBounceBackFromHitTaps(level);
+
+        var byPotion = bounceBackFromPotionIsActive && CombatRules.IsDue(ref bounceBackHitCounterFromPotion);
+        if (byPotion)
+            bounceBackHitCounterFromPotion = Chance.Range(
+                Balance.BossBounceBackFromHitPotionMin,
+                Balance.BossBounceBackFromHitPotionMax + 1
+            );
+        else if (!bounceBackFromPotionIsActive)
+            bounceBackHitCounterFromPotion = 0;
+
+        return byArtefact || byPotion;
+    }
+
+    private void CountStrikeForStun(BossController target)
+    {
+        var level = ArtefactLevel(ArtefactTypes.StunBoss);
+        if (level == 0 || !CombatRules.IsDue(ref bossStunCounter))
+            return;
+
+        target.StunTimeout += GetBossStunDuration(level);
+        bossStunCounter = GetBossStunTaps(level);
+    }
+
+    private string BossDamageText(in Hit hit)
+    {
+        if (hit.Type != DamageTypes.Cannon || !HasArtefact(ArtefactTypes.CannonDealsMoreDamageToBoss))
+            return DamageText(hit);
+
+        return $"^C00FE00FF{CannonBossFactor.ToString("#.#", CultureInfo.InvariantCulture)}x\n^CFFFFFFFF{DamageText(hit)}";
+    }
+
+    private void CountBossHealthForObjective(BossController target)
+    {
+        // A shot may reach him after his fight has ended, when the objective counts monsters again.
+        if (target != ObjectiveBoss)
+            return;
+
+        activeObjective.CurrentValue = target.Health;
+        ShowBossHealth(target.Health, activeObjective.StartValue);
+    }
+
+    private void EndTapTutorial()
+    {
+        if (tapTutorialIsShown)
+            return;
+
+        tapTutorialIsShown = true;
+        gui.GameplayBar.SetTapTutorialEnabled(false, false);
+    }
+
+    private void CollectBossLoot()
+    {
+        CollectLoot(CurrencyTypes.Coins, GetBossCoins(), "Boss", boss.Node.Position, BossLootParts, boss);
+        if (potionsAreAvailable)
+            CollectBossIngredient();
+        CollectBossSkulls();
+        IncrementAchievement(AchievementTypes.KillXBosses, 1);
+        if (IsAtFirstBoss)
+            ShowNextPowerup(initialCall: false);
+    }
+
+    /// <summary>One early boss pays a fixed least amount, which gets a new player going.</summary>
+    private BigInteger GetBossCoins()
+    {
+        var amount = GetCoinsFor(Balance.BossCurrencyCoefficient);
+        var isBonusBoss = actualMegabossLevel == 1 && bossLevel == Balance.CoinsBonusBossNumber;
+        return isBonusBoss ? BigInteger.Max(amount, Balance.CoinsBonusBossAmount) : amount;
+    }
+
+    /// <summary>The coins of so many strong monsters, and at least one.</summary>
+    private BigInteger GetCoinsFor(float coefficient) =>
+        BigInteger.Max(Utils.MultiplyBigIntegerByFloat(miniCoinsReward, coefficient * totalRewardMultiplier), 1);
+
+    private void CollectBossIngredient()
+    {
+        var groups = Balance.BossIngredientGiveList;
+        var index =
+            bossIngredientGiveIndex >= 0 && bossIngredientGiveIndex < groups.Count ? bossIngredientGiveIndex : 0;
+        bossIngredientGiveIndex = (index + 1) % groups.Count;
+        CollectIngredientLoot(
+            GetMostRareIngredientFromGroup(groups[index], ingredientAmountsDictionary),
+            boss.GetCenterPosition()
+        );
+    }
+
+    private void CollectBossSkulls()
+    {
+        var amount = 0;
+        if (potionTimeoutsDictionary.ContainsKey(PotionTypes.SkullForBoss1))
+            (amount, lastSkullForBossPotionReward) = CombatRules.SmallSkullPotion(
+                lastSkullForBossPotionReward,
+                static () => Chance.Value() <= 0.5f
+            );
+        if (potionTimeoutsDictionary.ContainsKey(PotionTypes.SkullForBoss2))
+            amount += 2;
+        if (potionTimeoutsDictionary.ContainsKey(PotionTypes.SkullForBoss3))
+            amount += 3;
+        if (amount == 0)
+            return;
+
+        CollectLoot(
+            CurrencyTypes.Skulls,
+            amount,
+            "Boss",
+            boss.Node.Position,
+            BossLootParts,
+            boss,
+            () => UpdateArtefactsExclamations(updateAtLeastOneArtefactIsAvailable: true, updateAfterSubtraction: false)
+        );
     }
 }

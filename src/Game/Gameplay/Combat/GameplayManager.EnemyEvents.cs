@@ -1,0 +1,95 @@
+namespace Torvel;
+
+// What enemies report: ticks of poison and fire, their death, and their fall onto the treasure horse.
+public sealed partial class GameplayManager
+{
+    private const string HorseBounceSource = "HorseBounce";
+
+    private void SubscribeToMonster(MonsterController monster)
+    {
+        monster.OnPoisonTick += HandleHittableOnPoisonTick;
+        monster.OnFireTick += HandleHittableOnFireTick;
+        monster.OnHorseContactedWhenDead += HandleMonsterOnHorseContactedWhenDead;
+        monster.OnMonsterDied += HandleMonsterOnDied;
+        monster.OnHypnotizedEncounteredAnotherMonster += HandleMonsterOnHypnotizedEncounteredAnotherMonster;
+    }
+
+    private void UnsubscribeFromMonster(MonsterController monster)
+    {
+        monster.OnPoisonTick -= HandleHittableOnPoisonTick;
+        monster.OnFireTick -= HandleHittableOnFireTick;
+        monster.OnHorseContactedWhenDead -= HandleMonsterOnHorseContactedWhenDead;
+        monster.OnMonsterDied -= HandleMonsterOnDied;
+        monster.OnHypnotizedEncounteredAnotherMonster -= HandleMonsterOnHypnotizedEncounteredAnotherMonster;
+    }
+
+    private void HandleHittableOnPoisonTick(IHittable target, BigInteger damage) =>
+        HitEnemy(target, new Hit(damage, DamageTypes.Poison));
+
+    private void HandleHittableOnFireTick(IHittable target, BigInteger damage) =>
+        HitEnemy(target, new Hit(damage, DamageTypes.Fire));
+
+    /// <summary>Closes the chain around it. Its own links stay, for whoever is walking along them.</summary>
+    private void HandleMonsterOnDied(MonsterController target)
+    {
+        var (left, right) = (target.ActiveMonsterToTheLeft, target.ActiveMonsterToTheRight);
+        left?.ActiveMonsterToTheRight = right;
+        right?.ActiveMonsterToTheLeft = left;
+        if (target == activeMonsterNearestToPlayer)
+            player.NearestMonster = activeMonsterNearestToPlayer = right;
+        if (target == activeMonsterFarthestFromPlayer)
+            activeMonsterFarthestFromPlayer = left;
+
+        var ghostSword = player.AutoAttackHelper;
+        if (ghostSword.IsActive && ghostSword.NearestMonster == target)
+        {
+            ghostSword.NearestMonster = right;
+            SkipMonstersBehindGhostSword();
+        }
+    }
+
+    private void HandleMonsterOnHypnotizedEncounteredAnotherMonster(
+        MonsterController target,
+        MonsterController anotherMonster
+    )
+    {
+        HitEnemy(anotherMonster, new Hit(CalculateDragonDamage(UpgradeTypes.Dragon20)));
+        CreateCriticalFlare(InFront(anotherMonster.GetCenterPosition()));
+    }
+
+    private void HandleMonsterOnHorseContactedWhenDead(MonsterController target)
+    {
+        if (!treasureHorse.CanEnemyBounceOff())
+            return;
+
+        CollectMonsterCoins(target, target.GetSpriteCenterPosition(), HorseBounceSource);
+        BounceOffTheHorse(target);
+        IncrementAchievement(AchievementTypes.BounceEnemyOffHorseXTimes, 1);
+    }
+
+    private void HandleBossOnHorseContactedWhenDead(BossController target) =>
+        BounceBossOffTheHorse(target, GetBossCoins());
+
+    private void HandleMegaBossOnHorseContactedWhenDead(BossController target) =>
+        BounceBossOffTheHorse(
+            target,
+            GetCoinsFor(
+                target.Lives > 1 ? Balance.MegaBossGhostCurrencyCoefficient : Balance.MegaBossCurrencyCoefficient
+            )
+        );
+
+    private void BounceBossOffTheHorse(BossController target, BigInteger reward)
+    {
+        if (!treasureHorse.CanEnemyBounceOff())
+            return;
+
+        CollectLoot(CurrencyTypes.Coins, reward, HorseBounceSource, target.GetSpriteCenterPosition());
+        BounceOffTheHorse(target);
+    }
+
+    private void BounceOffTheHorse(EnemyController body)
+    {
+        body.StartRoutine(body.BounceOffTheHorseCoroutine());
+        treasureHorse.BounceEnemyOff();
+    }
+}

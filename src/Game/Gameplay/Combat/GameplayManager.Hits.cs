@@ -1,0 +1,140 @@
+namespace Torvel;
+
+// All damage goes through here, whatever dealt it, and so does what a monster's death pays and counts for.
+public sealed partial class GameplayManager
+{
+    private const float HitTextDepth = -15;
+
+    // Made once, since every hit passes it on.
+    private Action<MonsterController, HitResults> MonsterHitFinished => field ??= MonsterHitFinishedCallback;
+
+    private static EnemyController EnemyOn(Node node) =>
+        node.Get<EnemyController>() ?? throw new InvalidOperationException("wrong object on wrong layer");
+
+    private void HitEnemy(IHittable enemyToHit, in Hit hit)
+    {
+        if (enemyToHit is MonsterController monster)
+            HitMonster(monster, hit);
+        else
+            HitBoss((BossController)enemyToHit, hit);
+    }
+
+    private void HitMonster(MonsterController monster, in Hit hit)
+    {
+        var wasPoisoned = monster.IsPoisoned;
+        var result = monster.Hit(hit.Damage, hit.Force, hit.Type, hit.Critical, MonsterHitFinished);
+        ShowHit(monster, hit, hit.HidesDamage ? null : DamageText(hit));
+        CollectBonusCoinsWhenEnemyHit(monster, result, hit);
+        if (result != HitResults.Defeated)
+            return;
+
+        CollectMonsterCoins(monster, monster.GetCenterPosition(), "Monsters");
+        var strong = monster.Type == MonsterTypes.Strong;
+        IncrementAchievement(strong ? AchievementTypes.KillXStrongMonsters : AchievementTypes.KillXMonsters, 1);
+        CountKillForObjective();
+        CountKillForPotionResearch();
+        CountKillForDragonUnlock();
+        CountKillForMission(monster, hit, wasPoisoned, wasFrozen: false);
+    }
+
+    private static string DamageText(in Hit hit) => "-" + Root.WrapBigInteger(hit.Damage);
+
+    private void ShowHit(EnemyController enemy, in Hit hit, string? text)
+    {
+        var center = enemy.GetCenterPosition();
+        if (hit.IsMelee)
+            player.EnemyHitRebound(hit.Critical, hit.ByHero);
+        if (hit.IsMelee && hit.ByHero && tapsPerSecondDamageMultiplier >= 2)
+            CreateFastTapHitEffect(InFront(center) with { X = (player.GetFirstCollidingPoint().X + center.X) / 2 });
+        if (text != null)
+            gui.CreateHitText(text, hit.Critical, hit.Type, center with { Z = HitTextDepth });
+        miniPool.CreateGreenBlood(InFront(center));
+    }
+
+    private void CollectBonusCoinsWhenEnemyHit(EnemyController target, HitResults result, in Hit hit)
+    {
+        var parts = result == HitResults.Defeated ? hit.CoinsIfDead : hit.CoinsIfInjured;
+        if (hit.IsMelee && currencyRewardForEveryHitIsActive)
+            parts++;
+        if (result == HitResults.NoResult || parts <= 0)
+            return;
+
+        var amount = Utils.MultiplyBigIntegerByFloat(miniCoinsReward * parts, totalRewardMultiplier);
+        var source = target is BossController ? "Bosses" : "Monsters";
+        CollectLoot(CurrencyTypes.Coins, amount, source, target.GetCenterPosition(), parts);
+    }
+
+    /// <summary>A strong monster pays at once. Any other drops a mini coin, and the one after a full row pays that.</summary>
+    private void CollectMonsterCoins(MonsterController monster, Vector3 from, string source)
+    {
+        var amount = Utils.MultiplyBigIntegerByFloat(miniCoinsReward, totalRewardMultiplier);
+        if (monster.Type == MonsterTypes.Strong)
+        {
+            CollectLoot(CurrencyTypes.Coins, amount, source, from);
+            return;
+        }
+
+        if (++miniCoins > TOTAL_MINI_COINS)
+        {
+            Earn(CurrencyTypes.Coins, amount, source);
+            gui.TopBar.CollectMiniCoinsReward(coins, Time.Stamp());
+            miniCoins %= TOTAL_MINI_COINS;
+        }
+        gui.TopBar.CollectMiniCoin(miniCoins - 1, new Vector2(from.X, from.Y));
+    }
+
+    private void CountKillForObjective()
+    {
+        if (activeObjective.IsBossFight || activeObjective.IsCompleted())
+            return;
+
+        activeObjective.CurrentValue++;
+        gui.TopBar.SetObjectiveCooldownValue(activeObjective.GetProgressPercentage());
+        if (IsAtFirstBoss && !boss.AlreadyRushed)
+            gui.TopBar.SetObjectiveString(
+                Entries.KillMonsters.Text(activeObjective.CurrentValue, activeObjective.TargetValue)
+            );
+        if (!activeObjective.IsCompleted())
+            return;
+
+        if (activeObjective.Type == ObjectiveData.Types.KillMonstersToMakeBossAppear)
+            LaunchBoss(startGameCall: false, setEnvironmentAndRushInstantly: false);
+        else
+            LaunchMegaBoss(startGameCall: false, setEnvironmentAndRushInstantly: false);
+    }
+
+    private void CountKillForPotionResearch()
+    {
+        if (!potionsAreAvailable || potionResearchStarted || potionsResearchAvailableCounter <= 0)
+            return;
+
+        potionsResearchAvailableCounter--;
+        if (IsOpen(SectionTypes.Potions))
+            ShowResearchKillsLeft();
+        ShowPotionsButton();
+        if (!GetIfNewPotionIsReadyForResearch())
+            return;
+
+        newPotionsArrivedAndUnchecked = true;
+        HandlePotionSectionResearchButtonOnClick();
+    }
+
+    private void CountKillForDragonUnlock()
+    {
+        if (dragonUpgradeTypeToUnlockWithMonsters is not { } dragon || monstersLeftForNextDragonUnlock.IsZero)
+            return;
+
+        monstersLeftForNextDragonUnlock--;
+        UpdateMonstersLeftToUnlock(dragon);
+        gui.GameplayBar.SetDragonsUnlockProgress(monstersLeftForNextDragonUnlock, dragon);
+    }
+
+    private void CountKillForMission(EnemyController enemy, in Hit hit, bool wasPoisoned, bool wasFrozen) =>
+        IncrementMission(
+            enemy.GetEnemyType(),
+            hit.Type,
+            wasPoisoned,
+            wasFrozen,
+            powerupManager.GetIfPowerupIsInUse(PowerupTypes.Fire)
+        );
+}

@@ -1,0 +1,146 @@
+namespace Torvel;
+
+// Ending all reloads at once, for diamonds or as a reward.
+public sealed partial class GameplayManager
+{
+    private const string RefillSource = "RefreshAbilities";
+
+    private int bossesLeftToShowOptionalRefillTutorial;
+    private bool optionalRefillTutorialWasShownOnCurrentBoss;
+
+    /// <summary>Diamonds. Rises with each refill, until the next stretch of monsters.</summary>
+    private BigInteger cooldownsRefillCost = Balance.CooldownRefillCostBase;
+
+    private void LoadRefill(SaveContainer save)
+    {
+        bossesLeftToShowOptionalRefillTutorial = save.bossesLeftToShowOptionalRefillTutorial;
+        optionalRefillTutorialWasShownOnCurrentBoss = save.optionalRefillTutorialWasShownOnCurrentBoss;
+    }
+
+    private void StoreRefill(SaveContainer save)
+    {
+        save.bossesLeftToShowOptionalRefillTutorial = bossesLeftToShowOptionalRefillTutorial;
+        save.optionalRefillTutorialWasShownOnCurrentBoss = optionalRefillTutorialWasShownOnCurrentBoss;
+    }
+
+    private bool RefillTutorialRuns => activeTutorial?.Group == TutorialGroups.ResetCooldowns;
+
+    private void WireRefill()
+    {
+        gui.TopBar.CooldownsRefillButton.Clicked += HandleGUITopBarCooldownsRefillButtonOnClick;
+        gui.TopBar.OnRefillCooldownsButtonBecameActive += HandleGUITopBarOnRefillCooldownsButtonBecameActive;
+    }
+
+    private void HandleGUITopBarOnRefillCooldownsButtonBecameActive() =>
+        ShowTutorialGroup(TutorialGroups.ResetCooldowns);
+
+    private void HandlePowerupManagerOnReloadingChanged()
+    {
+        if (!RefillTutorialRuns && IsOpen(SectionTypes.InAppPurchases))
+            SetShopRefillActive(!powerupManager.GetIfAllPowerupsAreReloaded());
+    }
+
+    private void CountBossForRefillTutorial()
+    {
+        if (bossesLeftToShowOptionalRefillTutorial == -1)
+        {
+            bossesLeftToShowOptionalRefillTutorial = 2;
+        }
+        else if (bossesLeftToShowOptionalRefillTutorial > 0 && optionalRefillTutorialWasShownOnCurrentBoss)
+        {
+            optionalRefillTutorialWasShownOnCurrentBoss = false;
+            bossesLeftToShowOptionalRefillTutorial--;
+        }
+    }
+
+    private void HandleGUITopBarCooldownsRefillButtonOnClick()
+    {
+        if (gui.CurrentGameplayBarType != GameplayBarTypes.Gameplay)
+        {
+            gui.ChangeGameplayBarType(GameplayBarTypes.Gameplay, instant: false);
+        }
+        else if (diamonds < cooldownsRefillCost)
+        {
+            ShowNotEnoughPopup(RefillSource, cooldownsRefillCost);
+        }
+        else
+        {
+            BuyRefill(gui.TopBar.CooldownsRefillButton.Node.Position, "refreshAbilitiesFromBoss");
+            HideTutorial(TutorialGroups.ResetCooldowns, TutorialTypes.ResetCooldownsFinal);
+        }
+    }
+
+    /// <summary>The price of this moment is paid when the flares have landed, and only if they refilled something.</summary>
+    private void BuyRefill(Vector3 sourcePosition, string analyticsEvent)
+    {
+        var price = cooldownsRefillCost;
+        RefillCooldownsWithFX(
+            sourcePosition,
+            onRefilled: () => PayForRefill(BigInteger.Min(price, diamonds), analyticsEvent)
+        );
+    }
+
+    private void PayForRefill(BigInteger price, string analyticsEvent)
+    {
+        Spend(CurrencyTypes.Diamonds, price, RefillSource);
+        OnDiamondsChangedUpdateUI(Time.Stamp());
+        cooldownsRefillCost *= Balance.CooldownRefillCostCoefficient;
+        ShowCooldownsRefillCost();
+        if (IsOpen(SectionTypes.InAppPurchases))
+            SetShopRefillPrice(cooldownsRefillCost);
+        Track(analyticsEvent);
+        Root.Dov.Consume("diamonds", Utils.ConvertBigIntegerToLong(price), "game", 1, "nodata");
+    }
+
+    /// <summary>Sends a flare to each reloading powerup. All are refilled together, when the last has landed.</summary>
+    /// <param name="sourcePosition">Where the flares start.</param>
+    /// <param name="onRefilled">Doesn't run when none of them was reloading any more by then.</param>
+    private void RefillCooldownsWithFX(Vector3 sourcePosition, Action? onRefilled = null)
+    {
+        Sound.PlaySound(Sounds.ResetCooldowns);
+        gui.TopBar.BlockCooldownsRefillButtonDuringReload();
+        SetShopRefillBlocked(true);
+
+        var types = powerupManager.GetReloadingPowerupsList();
+        if (types.Count == 0)
+            types.Add(Balance.GetFirstUnlockablePowerup(1));
+
+        var flaresInFlight = types.Count;
+        var tutorialMode = RefillTutorialRuns;
+        foreach (var type in types)
+        {
+            var target = gui.GameplayBar.PowerupButtonsDictionary[type].Node.Position + BeforeButton;
+            new PoolFlight("flareNoRetina", sourcePosition with { Z = target.Z }) { Speed = 2, HasTrail = false }
+                .To(target, () => Land(type))
+                .Named("gameplayBarCooldownsRefill");
+        }
+
+        void Land(PowerupTypes type)
+        {
+            if (tutorialMode)
+                gui.GameplayBar.ScaleUpPowerupButtonAfterRefilling(type);
+            if (--flaresInFlight > 0)
+                return;
+
+            var anyReloads = types.Exists(powerupManager.GetIfPowerupIsReloading);
+            powerupManager.RefillPowerups(types);
+            StartRoutine(UnblockCooldownsRefillButtonAfterReloadCoroutine());
+            if (anyReloads)
+                onRefilled?.Invoke();
+        }
+    }
+
+    /// <summary>Outlasts the refill's sweep, which stands still under an open section.</summary>
+    private IEnumerator<Wait> UnblockCooldownsRefillButtonAfterReloadCoroutine()
+    {
+        var secondsLeft = POWERUPS_RELOAD_LENGTH;
+        while (secondsLeft >= 0)
+        {
+            if (!gui.GUILocksGameplay)
+                secondsLeft -= INFREQUENT_UPDATE_STEP;
+            yield return WAIT_FOR_INFREQUENT_UPDATE;
+        }
+        gui.TopBar.UnblockCooldownsRefillButtonAfterReload();
+        SetShopRefillBlocked(false);
+    }
+}
