@@ -77,7 +77,15 @@ public sealed partial class GameplayManager
     partial void WireRewards();
 
     /// <summary>Credits the amount and flies it to its counter on game time, in parts 0.05 s apart.</summary>
-    partial void CollectLoot(CurrencyTypes currency, BigInteger amount, string source, Vector3 from, int parts = 1, IHittable? follow = null, Action? onComplete = null);
+    partial void CollectLoot(
+        CurrencyTypes currency,
+        BigInteger amount,
+        string source,
+        Vector3 from,
+        int parts = 1,
+        IHittable? follow = null,
+        Action? onComplete = null
+    );
 
     partial void OnDiamondsChangedUpdateUI(DateTime updateDate, BigInteger? amount = null);
 
@@ -137,7 +145,13 @@ public sealed partial class GameplayManager
     /// <summary>Fills the top bar's mission bar; subscribes to the bonus button and its window.</summary>
     partial void WireMissions();
 
-    partial void IncrementMission(EnemyTypes enemyType, DamageTypes damageType, bool enemyIsPoisoned, bool enemyIsFrozen, bool enemyIsOnFire);
+    partial void IncrementMission(
+        EnemyTypes enemyType,
+        DamageTypes damageType,
+        bool enemyIsPoisoned,
+        bool enemyIsFrozen,
+        bool enemyIsOnFire
+    );
 
     partial void UpdateTimeAffectedPanel();
 
