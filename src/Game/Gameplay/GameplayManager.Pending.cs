@@ -4,7 +4,6 @@ namespace Torvel;
 // method takes its line out of here; the file goes with the last one.
 public sealed partial class GameplayManager
 {
-
     // Upgrades and dragons
 
     /// <summary>Makes a predictor for each owned upgrade, and gives the first dragon's its kills left.</summary>
