@@ -30,12 +30,16 @@ internal static class FortressMonsters
             .Balls("42,-42,25", Blue)
             .Balls("40,-42,7", Gold);
 
-    /// <summary>A violet one-eyed bat.</summary>
-    public static Pic Peeper() => Critters.Batling(0xA67BF0, 0xF07AA6);
+    /// <summary>A pale blue one-eyed bat.</summary>
+    public static Pic Peeper() => Critters.Batling(0x58C4F5, 0xFFB0C8);
 
-    /// <summary>A grey hound whose tail burns.</summary>
+    /// <summary>An ash-white hound whose tail burns.</summary>
     public static Pic AshHound() =>
-        new Pic().Rods("56,-60 76,-82", 11, Rock).Wear(Flame(), 76, -78, .9f, 14).Prowler(Rock).Muzzle(Rock, Steel);
+        new Pic()
+            .Rods("56,-60 76,-82", 11, 0xEBDDD0)
+            .Wear(Flame(), 76, -78, .9f, 14)
+            .Prowler(0xEBDDD0)
+            .Muzzle(Rock, Snow);
 
     /// <summary>A spotted lizard with cold flames on its back.</summary>
     public static Pic Salamander() =>

@@ -76,7 +76,7 @@ internal static class SwampMonsters
     /// <summary>The strong one: a crocodile with a water lily.</summary>
     public static Pic Crocodile()
     {
-        Tone hide = 0xC2A03C;
+        Tone hide = 0x5B9BEA;
         return new Pic()
             .Add(Teeth(70, -130, 30, 3, 16, -36).Turn(50, 70, -130), Red)
             .Limb("50,-50,30 104,-30,18 132,-60,5", hide)

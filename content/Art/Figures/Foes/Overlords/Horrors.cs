@@ -11,7 +11,7 @@ internal static class Horrors
     /// <summary>Hollow black oak, antler branches, rust leaves, orange fire inside.</summary>
     public static Pic OldRotroot()
     {
-        Tone bark = 0x6C5468,
+        Tone bark = 0x846460,
             rust = 0xD9622B;
         return new Pic()
             // antlers and leaves
@@ -148,7 +148,7 @@ internal static class Horrors
     /// <summary>Black dragon, lava belly, torn wings, crown of horns.</summary>
     public static Pic Cinderwing()
     {
-        Tone scales = 0x5C5278;
+        Tone scales = 0x66709E;
         return new Pic()
             // wings and tail
             .Pair(
