@@ -76,9 +76,9 @@ internal static class SwampMonsters
     /// <summary>The strong one: a crocodile with a water lily.</summary>
     public static Pic Crocodile()
     {
-        Tone hide = 0x5B9BEA;
+        Tone hide = 0xD070B8;
         return new Pic()
-            .Add(Teeth(70, -130, 30, 3, 16, -36).Turn(50, 70, -130), Red)
+            .Add(Teeth(70, -130, 30, 3, 16, -36).Turn(50, 70, -130), Gold)
             .Limb("50,-50,30 104,-30,18 132,-60,5", hide)
             .Limb("-40,-84,15 -78,-66,15", hide.Far)
             .Feet(42, 32, hide)
@@ -92,6 +92,6 @@ internal static class SwampMonsters
             .Spots("-112,-156,4 -98,-154,4", Soot)
             .Eyes(-8, -184, 21, hide, 18, 0xFFF1A8)
             .Limb("50,-96,17 62,-58,17", hide)
-            .Wear(Blossom(Flesh), 46, -192);
+            .Wear(Blossom(Snow), 46, -192);
     }
 }

@@ -8,7 +8,7 @@ namespace Torvel.Art;
 /// <summary>The mega-bosses that came out of the wild.</summary>
 internal static class Horrors
 {
-    /// <summary>Hollow black oak, antler branches, rust leaves, orange fire inside.</summary>
+    /// <summary>Hollow dead oak, antler branches, rust leaves, orange fire inside.</summary>
     public static Pic OldRotroot()
     {
         Tone bark = 0x846460,
@@ -145,7 +145,7 @@ internal static class Horrors
             .Line(brow, 6);
     }
 
-    /// <summary>Black dragon, lava belly, torn wings, crown of horns.</summary>
+    /// <summary>Slate dragon, lava belly, torn wings, crown of horns.</summary>
     public static Pic Cinderwing()
     {
         Tone scales = 0x66709E;
