@@ -39,9 +39,7 @@ public sealed partial class GameplayManager
     private void CreateBattlefield()
     {
         Node.Y = Screen.Top - Root.IPhoneXVerticalOffset - TopBarHeight - BACKGROUND_HEIGHT / 2;
-        // The layers come with the sceneries, which are drawn together with the rage layer.
-        if (Root.GameplayAtlas.Has("bgr_rage"))
-            backgrounds = [.. Enum.GetValues<BackgroundTypes>().Select(layer => Background.Build(Node, layer))];
+        backgrounds = [.. Enum.GetValues<BackgroundTypes>().Select(layer => Background.Build(Node, layer))];
         backgroundRage = Background.BuildRage(Node);
         CreateUnderground();
         CreateHero();
