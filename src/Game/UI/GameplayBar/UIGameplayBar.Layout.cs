@@ -25,7 +25,9 @@ public sealed partial class UIGameplayBar
         board.Top = Screen.Bottom + 2.6f;
 
         BuildSectionButtons();
-        BuildPowerups(topRowY: (board.Top + CaveBottom) / 2);
+
+        // A little above the middle, to leave room for the lowest descriptions.
+        BuildPowerups(topRowY: (board.Top + CaveBottom) / 2 + UIScreenOffset);
         BuildUnlocks();
         BuildAutoTapHelper();
         tapTutorial = Node.AddPart(new DemoTutorialWithText(), z: -4);

@@ -10,8 +10,6 @@ public sealed class MiniCoin(float size) : Component
     private Sprite coin = null!;
     private ParticleEmitter sparkles = null!;
 
-    public bool IsFilled => coin.Visible;
-
     public void Set(bool filled)
     {
         Tweens.Complete(this);

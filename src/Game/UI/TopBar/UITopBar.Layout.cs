@@ -49,14 +49,14 @@ public sealed partial class UITopBar
         for (var i = 0; i < MiniCoinSlots; i++)
             miniCoins.Add(row.AddPart(new MiniCoin(MiniCoinPitch), CountersLeft + (i + 0.5f) * MiniCoinPitch, y));
 
-        // The multiplier takes a second line where the boss's name leaves no room for it.
+        // The multiplier takes a second line: the boss's name leaves no room beside the amount.
         miniCoinsRewardText = row.AddText(
             "",
             31,
             CountersRight + 0.05f,
             y + 0.18f,
             anchor: Anchor.UpperLeft,
-            wrap: 1.25f
+            maxWidth: 1.22f
         );
     }
 

@@ -22,7 +22,7 @@ public sealed partial class UITopBar
     {
         var isMultiplied = Utils.CompareFloatApprox(totalRewardMultiplier, 1, 0.001f) > 0;
         miniCoinsRewardText.Text =
-            $"x{miniCoinsRewardString}" + (isMultiplied ? $" ^C00FE00FF(x{totalRewardMultiplier:0.##})" : "");
+            $"x{miniCoinsRewardString}" + (isMultiplied ? $"\n^C00FE00FF(x{totalRewardMultiplier:0.##})" : "");
     }
 
     /// <summary>Flies a coin from a world point into a slot.</summary>
