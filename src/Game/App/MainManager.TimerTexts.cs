@@ -15,6 +15,10 @@ public sealed partial class MainManager
             _ => Localization.GetEntryWithParams(Entries.TimerMinutes, (int)Math.Ceiling(span.TotalMinutes)),
         };
 
+    /// <summary>As 00:07:42. Days count as hours, and a time that is over reads as zero.</summary>
+    public string GetClockString(TimeSpan span) =>
+        span < TimeSpan.Zero ? "00:00:00" : $"{(int)span.TotalHours:00}:{span.Minutes:00}:{span.Seconds:00}";
+
     /// <summary>Hours, minutes and seconds, without the leading units that are zero.</summary>
     public string GetCompactTimerString(TimeSpan span) =>
         span switch

@@ -6,6 +6,17 @@ public sealed partial class GameplayManager
 {
     // Upgrades and dragons
 
+    /// <summary>Credits the upgrades and starts their flight to the dragons button.</summary>
+    partial void CollectDragonUpgradesByParts(
+        Vector3 startPosition,
+        bool useUnscaledTime,
+        Action? onComplete,
+        int upgradesToAdd
+    );
+
+    /// <summary>Gives every predictor the coins that the counter shows, and lets it update.</summary>
+    partial void GiveCoinsToUpgradePredictors(BigInteger shownCoins);
+
     /// <summary>Makes a predictor for each owned upgrade, and gives the first dragon's its kills left.</summary>
     partial void CreateUpgradePredictors();
 
@@ -30,6 +41,13 @@ public sealed partial class GameplayManager
 
     // Equipment and artefacts
 
+    /// <summary>Gives the section and all its rows the skulls that are shown; called while it is on the stack.</summary>
+    partial void ShowSkullsInArtefactsSection(BigInteger shownSkulls);
+
+    partial void UpdateArtefactsExclamations(bool updateAtLeastOneArtefactIsAvailable, bool updateAfterSubtraction);
+
+    partial void UpdateGUIEquipmentBarCurrentSection(bool preActivateCall, bool forceSetEquipment, bool newPurchase);
+
     /// <summary>Fills and subscribes to the section and its button.</summary>
     partial void WireEquipment();
 
@@ -42,6 +60,9 @@ public sealed partial class GameplayManager
     partial void RefreshArtefactItem(ArtefactTypes type);
 
     // Bosses and kingdoms
+
+    /// <summary>Starts collecting the new kingdom's reward, and ends with <see cref="CloseRewardWindow"/>.</summary>
+    partial void CollectNextKingdomReward(RewardPositions from);
 
     /// <summary>Subscribes to the end of both bosses' rushes and to the boss reward window.</summary>
     partial void WireBosses();
@@ -70,40 +91,20 @@ public sealed partial class GameplayManager
     /// <summary>Lets the map put its intro away.</summary>
     partial void CleanUpMapIntro();
 
-    // Rewards
+    // Potions
 
-    /// <summary>Subscribes to the counters, the chest, the horse, the golden dragon and the reward windows.</summary>
-    partial void WireRewards();
-
-    /// <summary>Credits the amount and flies it to its counter on game time, in parts 0.05 s apart.</summary>
-    partial void CollectLoot(
-        CurrencyTypes currency,
-        BigInteger amount,
-        string source,
-        Vector3 from,
-        int parts = 1,
-        IHittable? follow = null,
-        Action? onComplete = null
+    /// <summary>Starts the flight of one ingredient to the potions button.</summary>
+    partial void CollectIngredientWithDynamicUI(
+        Vector3 startPosition,
+        bool useUnscaledTime,
+        Action? onComplete,
+        IngredientTypes ingredientType,
+        int zOffset,
+        bool incrementActualIngredients
     );
 
-    partial void OnDiamondsChangedUpdateUI(DateTime updateDate, BigInteger? amount = null);
-
-    partial void ShowNotEnoughPopup(string source, BigInteger price);
-
-    partial void UpdateTotalRewardMultiplier(bool updateGUI);
-
-    partial void OnTreasuresChangedUpdateUI(DateTime updateDate, int? amount = null);
-
-    /// <summary>Gives the chest section the horse's speed-up when it is on the stack.</summary>
-    partial void RefreshChestSpeedUp();
-
-    /// <summary>Queues the window with the amends, lifting the buttons that they fly to.</summary>
-    partial void QueueDragon154RewardWindow(int dragonUpgrades);
-
-    /// <summary>Queues the window with the kingdom's reward, lifting the buttons that it flies to.</summary>
-    partial void QueueNextKingdomRewardWindow();
-
-    // Potions
+    /// <summary>Starts the creation animation for the golden dragon's short potion.</summary>
+    partial void CreateMiniPotion(PotionTypes type, Vector3 sourcePosition);
 
     /// <summary>Subscribes to the section, its button and the list of running potions.</summary>
     partial void WirePotions();
@@ -128,6 +129,9 @@ public sealed partial class GameplayManager
     partial void ShowResearchCompleted();
 
     // Wheels and missions
+
+    /// <summary>Gives the wheel's section its buttons back; called when a currency prize has been taken.</summary>
+    partial void ResetRouletteAfterVideo();
 
     /// <summary>Fills and subscribes to both wheels and the button that opens the first.</summary>
     partial void WireWheels();
@@ -169,6 +173,9 @@ public sealed partial class GameplayManager
 
     // Achievements, statistics and friends
 
+    /// <summary>Gives the social section its login state anew; called while it is on the stack.</summary>
+    partial void ShowLoginBonusAsCollected();
+
     /// <summary>Subscribes to the section and its button.</summary>
     partial void WireAchievements();
 
@@ -183,6 +190,8 @@ public sealed partial class GameplayManager
     partial void SetStatAndUpdateUI(StatTypes type);
 
     // Shop
+
+    partial void WatchRewardedVideoAd(string source);
 
     /// <summary>
     /// Subscribes to the shop, the buttons that open it or offer a video, the message and banner windows, the root's

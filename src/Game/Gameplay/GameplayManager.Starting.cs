@@ -87,7 +87,7 @@ public sealed partial class GameplayManager
     private void QueueOwedWindows()
     {
         if (dragon154RewardCollected == 0)
-            QueueDragon154RewardWindow(Math.Max(Enumerable.Range(1, worldLevel - 1).Sum(GetDragonUpgradesForWorld), 1));
+            QueueDragon154RewardWindow();
         if (nextKingdomReward.IsValid)
             WelcomeToKingdom();
         foreach (var type in upgradeLevelsDictionary.Keys)

@@ -21,10 +21,6 @@ public sealed partial class UIGui
 
     partial void BuildArmorSection();
 
-    // Rewards
-
-    partial void BuildChestSection();
-
     // Potions
 
     partial void BuildPotionSection();

@@ -17,9 +17,8 @@ public sealed partial class SaveContainer
     [Saved(88, "CEAMd")]
     public bool chestExchangeAlreadyMade;
 
-    /// <summary>2 once the chest has been doubled.</summary>
-    [Saved(99, "CDSd", Min = 0, Max = 2)]
-    public int chestsDoubleState;
+    [Saved(99, "CDSd")]
+    public ChestDoubleStates chestsDoubleState;
 
     [Saved(113, "HASEDd")]
     public DateTime horseSpeedUpExpireDate = LongAgo;

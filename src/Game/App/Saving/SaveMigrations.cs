@@ -138,8 +138,8 @@ internal sealed class SaveMigrations(SaveContainer save, float version)
         save.showDragons = save.showUpgrades;
         ResetDragons(worldLevel: 1);
         save.tutorialIndexesDictionary[TutorialGroups.DragonHelperBuy] = 0;
-        if (save.chestsDoubleState == 1)
-            save.chestsDoubleState = 0;
+        if (save.chestsDoubleState == ChestDoubleStates.Blocked)
+            save.chestsDoubleState = ChestDoubleStates.NotDoubled;
     }
 
     private void TakeArmorOutOfEquipment()

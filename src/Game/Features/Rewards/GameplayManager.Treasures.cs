@@ -7,9 +7,7 @@ public sealed partial class GameplayManager
     private int treasures;
     private int maxTreasures;
     private bool chestExchangeAlreadyMade;
-
-    /// <summary>2 once the chest has been doubled.</summary>
-    private int chestsDoubleState;
+    private ChestDoubleStates chestsDoubleState;
 
     /// <summary>Time away is paid from this moment on.</summary>
     private DateTime lastTreasureIncomeDate;

@@ -127,7 +127,7 @@ public sealed partial class GameplayManager
 
     private void CollectBossLoot()
     {
-        CollectLoot(CurrencyTypes.Coins, GetBossCoins(), "Boss", boss.Node.Position, BossLootParts, boss);
+        CollectCurrencyByParts(BossLoot(CurrencyTypes.Coins, GetBossCoins()));
         if (potionsAreAvailable)
             CollectBossIngredient();
         CollectBossSkulls();
@@ -175,14 +175,8 @@ public sealed partial class GameplayManager
         if (amount == 0)
             return;
 
-        CollectLoot(
-            CurrencyTypes.Skulls,
-            amount,
-            "Boss",
-            boss.Node.Position,
-            BossLootParts,
-            boss,
-            () => UpdateArtefactsExclamations(updateAtLeastOneArtefactIsAvailable: true, updateAfterSubtraction: false)
-        );
+        CollectCurrencyByParts(BossLoot(CurrencyTypes.Skulls, amount) with { OnComplete = () => UpdateArtefactsExclamations(updateAtLeastOneArtefactIsAvailable: true, updateAfterSubtraction: false) });
     }
+
+    private CurrencyPayout BossLoot(CurrencyTypes currency, BigInteger amount) => new(currency, amount, "Boss", boss.Node.Position) { Steps = BossLootParts, HittableObjectToFollow = boss };
 }

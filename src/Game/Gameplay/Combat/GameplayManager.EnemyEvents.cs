@@ -83,7 +83,7 @@ public sealed partial class GameplayManager
         if (!treasureHorse.CanEnemyBounceOff())
             return;
 
-        CollectLoot(CurrencyTypes.Coins, reward, HorseBounceSource, target.GetSpriteCenterPosition());
+        CollectCurrencyByParts(new(CurrencyTypes.Coins, reward, HorseBounceSource, target.GetSpriteCenterPosition()) { Steps = 1 });
         BounceOffTheHorse(target);
     }
 

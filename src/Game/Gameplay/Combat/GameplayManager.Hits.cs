@@ -61,7 +61,7 @@ public sealed partial class GameplayManager
 
         var amount = Utils.MultiplyBigIntegerByFloat(miniCoinsReward * parts, totalRewardMultiplier);
         var source = target is BossController ? "Bosses" : "Monsters";
-        CollectLoot(CurrencyTypes.Coins, amount, source, target.GetCenterPosition(), parts);
+        CollectCurrencyByParts(new(CurrencyTypes.Coins, amount, source, target.GetCenterPosition()) { Steps = parts });
     }
 
     /// <summary>A strong monster pays at once. Any other drops a mini coin, and the one after a full row pays that.</summary>
@@ -70,7 +70,7 @@ public sealed partial class GameplayManager
         var amount = Utils.MultiplyBigIntegerByFloat(miniCoinsReward, totalRewardMultiplier);
         if (monster.Type == MonsterTypes.Strong)
         {
-            CollectLoot(CurrencyTypes.Coins, amount, source, from);
+            CollectCurrencyByParts(new(CurrencyTypes.Coins, amount, source, from) { Steps = 1 });
             return;
         }
 

@@ -18,6 +18,9 @@ public sealed record PoolFlight(string Picture, Vector3 From)
     public bool Shrinks { get; init; }
     public float Speed { get; init; } = 1;
 
+    /// <summary>The point to fly to for an icon at this one: near enough to pass in front of its bar.</summary>
+    public static Vector3 InFrontOf(Vector3 icon) => icon - 5 * Vector3.UnitZ;
+
     /// <summary>Flies to a world point. Completing the sequence lands it at once; never kill it.</summary>
     public Sequence To(Vector3 target, Action? landed = null)
     {

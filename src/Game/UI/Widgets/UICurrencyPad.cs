@@ -9,8 +9,20 @@ public sealed class UICurrencyPad(CurrencyTypes type) : Component, IHasBounds
     private Sprite bgSprite = null!;
     private Sprite iconSprite = null!;
     private TextMesh amountText = null!;
+    private float? restingZ;
 
     public Rect Bounds => bgSprite.Area;
+    public CurrencyTypes Currency => type;
+
+    /// <summary>Brings it in front of the windows, for a reward to fly into, or puts it back.</summary>
+    public void SetLifted(bool lifted)
+    {
+        restingZ ??= Node.LocalZ;
+        if (lifted)
+            Node.Z = Depths.Windows - 2;
+        else
+            Node.LocalZ = restingZ.Value;
+    }
 
     public void SetAmount(BigInteger amount) => SetText(Root.WrapBigInteger(amount));
 

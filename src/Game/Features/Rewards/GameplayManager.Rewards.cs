@@ -1,0 +1,71 @@
+namespace Torvel;
+
+// What the rewards listen to, and the two small offers that other features make.
+public sealed partial class GameplayManager
+{
+    private void WireRewards()
+    {
+        gui.TopBar.OnNeedToUpdateCurrency += HandleOnNeedToUpdateCurrency;
+        gui.TopBar.ChestButton.Clicked += HandleGUITopBarChestButtonOnClick;
+        WireChestSection();
+        treasureHorse.OnHorseTap += HandleGUITreasureHorseOnTapHandler;
+        treasureHorse.OnHorseArrived += HandleGUITreasureHorseOnHorseArrived;
+        coinGhost.OnContacted += HandleCoinGhostOnContacted;
+        Overlay.RewardGetWindow.OnGetVariousReward += HandleGUIRewardGetWindowOnGetVariousReward;
+        Overlay.AdvancedRewardGetWindow.OnGetReward += HandleGUIAdvancedRewardGetWindowOnGetReward;
+    }
+
+    /// <summary>Tells of a purchase that was refused for want of diamonds, and offers the shop.</summary>
+    private void ShowNotEnoughPopup(string source, BigInteger price)
+    {
+        QueueOffer(
+            UIMessageWindow.Types.NotEnoughDiamondsRedirect,
+            Entries.NotEnoughDiamondsWndTitle,
+            Entries.NotEnoughDiamondsWndMessageA.Text(),
+            "iap_06",
+            shown: () => Sound.PlaySound(Sounds.Error)
+        );
+        Track(
+            "showNotEnoughPopup",
+            ("source", source),
+            ("currencyType", nameof(CurrencyTypes.Diamonds)),
+            ("price", Utils.ConvertBigIntegerToUlong(price)),
+            ("daysLoggedIn", (Time.UtcNow - Root.FirstLaunchDate).TotalDays)
+        );
+        Root.Adjust.Track(AdjustEvents.showNotEnoughPopup);
+    }
+
+    private void HandleGUIPotionSectionInAppsButtonOnClick() =>
+        QueueOffer(
+            UIMessageWindow.Types.IngredientsWatchVideo,
+            Entries.GetIngredients,
+            Entries.GetIngredientsVideoConfirm.Text(),
+            "getIngredientsIcon",
+            shown: () => Track("getIngredientsPressed")
+        );
+
+    /// <summary>A question with one picture, to be answered with "sure" or "no, thanks".</summary>
+    private void QueueOffer(
+        UIMessageWindow.Types type,
+        Entries title,
+        string message,
+        string icon,
+        Action? shown = null
+    )
+    {
+        Overlay.EnqueueWindow(Overlay.MessageWindow, Fill);
+
+        void Fill()
+        {
+            Overlay.MessageWindow.SetData(
+                type,
+                message,
+                title.Text(),
+                [icon],
+                Entries.YesSure.Text(),
+                Entries.NoThanks.Text()
+            );
+            shown?.Invoke();
+        }
+    }
+}

@@ -1,0 +1,24 @@
+namespace Torvel;
+
+// What multiplies the coins from foes. Multipliers add up: x2 and x3 together are x5.
+public sealed partial class GameplayManager
+{
+    private float totalRewardMultiplier = 1;
+
+    private void UpdateTotalRewardMultiplier(bool updateGUI)
+    {
+        // The potions' value starts at 1, and each running potion adds its whole multiplier.
+        var running =
+            (potionEnemyRewardMultiplier - 1)
+            + (PermanentInAppRewardMultiplier > 1 ? PermanentInAppRewardMultiplier : 0)
+            + (shortMegaRewardBoostEnemyRewardMultiplier > 1 ? shortMegaRewardBoostEnemyRewardMultiplier : 0)
+            + (GetActiveRouletteMultiplierReward()?.Multiplier ?? 0);
+        totalRewardMultiplier =
+            MathF.Max(running, 1)
+            + player.EquippedArmorData.RewardMultiplierBonus * 0.01f
+            + GetEnemyCoinsBonusMultiplier(ArtefactLevel(ArtefactTypes.EnemyCoinsBonus))
+            + dragonBoosterHelper.GetCoinsFromMonstersBonusMultiplier();
+        if (updateGUI)
+            gui.TopBar.SetMiniCoinsRewardData(Root.WrapBigInteger(miniCoinsReward), totalRewardMultiplier);
+    }
+}

@@ -1,0 +1,152 @@
+namespace Torvel;
+
+// The window with one currency. While a reward window is open, what its reward flies to stands in front of the fade.
+public sealed partial class GameplayManager
+{
+    private RewardTargets liftedRewardTargets;
+    private UICurrencyPad? liftedPad;
+
+    /// <summary>
+    /// The button credits the amount, except for a purchase, which the caller has credited. It flies to the pad of the
+    /// section in view, or else to the top bar.
+    /// </summary>
+    private void QueueRewardWindow(
+        RewardWindow.Types type,
+        CurrencyTypes currency,
+        BigInteger amount,
+        bool critical = false
+    )
+    {
+        var (title, okText) = type switch
+        {
+            RewardWindow.Types.ConsumableInApp => (Entries.PurchaseOK.Text(), Entries.Great),
+            RewardWindow.Types.FacebookLoginBonus => (
+                $"{Entries.FBConnected.Text()}\n{Entries.HeresYourReward.Text()}",
+                Entries.GetReward
+            ),
+            _ => (Entries.HeresYourReward.Text(), Entries.GetReward),
+        };
+        Overlay.EnqueueWindow(Overlay.RewardGetWindow, Fill, critical);
+
+        void Fill()
+        {
+            liftedPad = gui.CurrentSection is { } section ? gui.PadOf(section, currency) : null;
+            if (liftedPad != null)
+                liftedPad.SetLifted(true);
+            else
+                LiftRewardTargets(RewardTargets.Counters);
+            Overlay.RewardGetWindow.SetData(type, title, okText.Text(), currency, amount);
+        }
+    }
+
+    private void HandleGUIRewardGetWindowOnGetVariousReward(
+        RewardWindow.Types type,
+        Vector3 currencySpritePosition,
+        CurrencyTypes currencyType,
+        BigInteger currencyAmount
+    )
+    {
+        Overlay.RewardGetWindow.HideOKButton();
+        var payout = new CurrencyPayout(currencyType, currencyAmount, "", currencySpritePosition)
+        {
+            UseUnscaledTime = true,
+            TargetParent = liftedPad,
+            TargetOverridePosition = liftedPad == null ? null : PoolFlight.InFrontOf(liftedPad.GetSpritePosition()),
+            OnComplete = CloseRewardWindow,
+        };
+        switch (type)
+        {
+            case RewardWindow.Types.FreeInApp:
+                CollectFreeDiamonds(payout);
+                break;
+            case RewardWindow.Types.ConsumableInApp:
+                CollectCurrencyByParts(AsPurchase(payout));
+                break;
+            case RewardWindow.Types.RouletteCurrencyReward:
+                CollectRoulettePrize(payout);
+                break;
+            case RewardWindow.Types.FacebookLoginBonus:
+                CollectLoginBonus(payout);
+                break;
+        }
+    }
+
+    /// <summary>A purchase has been credited already: its flight only counts up to the balance.</summary>
+    private CurrencyPayout AsPurchase(CurrencyPayout payout) =>
+        payout with
+        {
+            Source = "InAppPurchase",
+            IncrementActualCurrency = false,
+            StartCurrencyAmount = Owned(payout.Currency) - payout.Amount,
+        };
+
+    private void CollectFreeDiamonds(CurrencyPayout payout)
+    {
+        CollectCurrencyByParts(payout with { Source = "FreeInApp" });
+        Root.TrackAnalytics(
+            "purchaseFreeCurrency",
+            ("amount", Utils.ConvertBigIntegerToUlong(diamonds)),
+            ("currencyType", nameof(CurrencyTypes.Diamonds)),
+            ("sourceFree", "InAppsMenu")
+        );
+        Root.Adjust.Track(AdjustEvents.purchaseFreeCurrency);
+        ReportFreeDiamondsToOffers(payout.Amount, "video");
+    }
+
+    private static void ReportFreeDiamondsToOffers(BigInteger amount, string source) =>
+        Root.Dov.Acquire("diamonds", Utils.ConvertBigIntegerToLong(amount), source, 1, "nodata");
+
+    /// <summary>The prize stops being owed in the frame of its credit, so a save in mid-flight can't pay it twice.</summary>
+    private void CollectRoulettePrize(CurrencyPayout payout)
+    {
+        timeRouletteRewardType = 0;
+        CollectCurrencyByParts(payout with { Source = "MultiplierWheel", OnComplete = Finish });
+
+        void Finish()
+        {
+            CloseRewardWindow();
+            UpdateTotalRewardMultiplier(updateGUI: true);
+            UpgradeRouletteButtonInUpgradesAndDragons();
+            RefreshRouletteReward();
+            ResetRouletteAfterVideo();
+        }
+    }
+
+    private void CollectLoginBonus(CurrencyPayout payout)
+    {
+        facebookLoginRewardCollected = true;
+        if (IsOpen(SectionTypes.Social))
+            ShowLoginBonusAsCollected();
+        CollectCurrencyByParts(payout with { Source = "FacebookLogin" });
+    }
+
+    /// <summary>Until <see cref="CloseRewardWindow"/>.</summary>
+    private void LiftRewardTargets(RewardTargets targets)
+    {
+        liftedRewardTargets |= targets;
+        SetRewardTargetsLifted(targets, lifted: true);
+    }
+
+    /// <summary>Lowers whatever was lifted for the open window, and ends its turn.</summary>
+    private void CloseRewardWindow()
+    {
+        SetRewardTargetsLifted(liftedRewardTargets, lifted: false);
+        liftedPad?.SetLifted(false);
+        (liftedRewardTargets, liftedPad) = (RewardTargets.None, null);
+        Overlay.RemoveActiveParams();
+    }
+
+    private void SetRewardTargetsLifted(RewardTargets targets, bool lifted)
+    {
+        var window = Overlay.RewardGetWindow.Node;
+        if (targets.HasFlag(RewardTargets.Counters))
+            gui.TopBar.SetInAppsButtonTutorialMode(lifted, window);
+        if (targets.HasFlag(RewardTargets.Rooms))
+        {
+            gui.GameplayBar.SetArtefactsButtonTutorialMode(lifted, window);
+            gui.GameplayBar.SetPotionsButtonTutorialMode(lifted, window);
+        }
+        if (targets.HasFlag(RewardTargets.Dragons))
+            gui.GameplayBar.SetDragonsButtonTutorialMode(lifted, window);
+    }
+}

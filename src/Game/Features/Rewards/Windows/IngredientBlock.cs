@@ -1,0 +1,39 @@
+namespace Torvel;
+
+/// <summary>The ingredients of a reward: a picture and a count for each group, side by side on a card.</summary>
+public sealed class IngredientBlock : Component
+{
+    private const float Step = 2.05f;
+
+    private readonly Dictionary<IngredientGroups, (Node Container, TextMesh Count)> groups = [];
+    private SlicedSprite card = null!;
+
+    /// <summary>Without any group the block isn't shown.</summary>
+    public void Show(IReadOnlyDictionary<IngredientGroups, int> counts)
+    {
+        var shown = 0;
+        foreach (var (group, (container, count)) in groups)
+        {
+            container.Active = counts.ContainsKey(group);
+            if (!container.Active)
+                continue;
+
+            container.LocalX = Placing.Spread(shown++, counts.Count, Step);
+            count.Text = $"x{counts[group]}";
+        }
+        card.Size = Placing.Pixels(MathF.Max(shown * Step + 0.4f, 3.8f), 2.5f);
+        Node.Active = shown > 0;
+    }
+
+    protected override void OnCreated()
+    {
+        card = Node.AddSliced("card", 1, 1);
+        foreach (var group in INGREDIENT_GROUPS)
+        {
+            var container = Node.AddChild(group.ToString());
+            container.AddSprite("softGlow", y: 0.4f, scale: 1.4f).Alpha = 0.45f;
+            container.AddSprite($"ingredient_{(int)group + 1:00}_01", y: 0.4f, scale: 1.1f);
+            groups[group] = (container, container.AddText("", 54, y: -0.65f, maxWidth: Step - 0.2f));
+        }
+    }
+}
