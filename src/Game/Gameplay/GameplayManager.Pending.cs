@@ -44,8 +44,6 @@ public sealed partial class GameplayManager
     /// <summary>Gives the section and all its rows the skulls that are shown; called while it is on the stack.</summary>
     partial void ShowSkullsInArtefactsSection(BigInteger shownSkulls);
 
-    partial void UpdateArtefactsExclamations(bool updateAtLeastOneArtefactIsAvailable, bool updateAfterSubtraction);
-
     partial void UpdateGUIEquipmentBarCurrentSection(bool preActivateCall, bool forceSetEquipment, bool newPurchase);
 
     /// <summary>Fills and subscribes to the section and its button.</summary>

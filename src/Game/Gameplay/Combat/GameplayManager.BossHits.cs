@@ -175,8 +175,18 @@ public sealed partial class GameplayManager
         if (amount == 0)
             return;
 
-        CollectCurrencyByParts(BossLoot(CurrencyTypes.Skulls, amount) with { OnComplete = () => UpdateArtefactsExclamations(updateAtLeastOneArtefactIsAvailable: true, updateAfterSubtraction: false) });
+        CollectCurrencyByParts(
+            BossLoot(CurrencyTypes.Skulls, amount) with
+            {
+                OnComplete = () =>
+                    UpdateArtefactsExclamations(
+                        updateAtLeastOneArtefactIsAvailable: true,
+                        updateAfterSubtraction: false
+                    ),
+            }
+        );
     }
 
-    private CurrencyPayout BossLoot(CurrencyTypes currency, BigInteger amount) => new(currency, amount, "Boss", boss.Node.Position) { Steps = BossLootParts, HittableObjectToFollow = boss };
+    private CurrencyPayout BossLoot(CurrencyTypes currency, BigInteger amount) =>
+        new(currency, amount, "Boss", boss.Node.Position) { Steps = BossLootParts, HittableObjectToFollow = boss };
 }

@@ -83,7 +83,9 @@ public sealed partial class GameplayManager
         if (!treasureHorse.CanEnemyBounceOff())
             return;
 
-        CollectCurrencyByParts(new(CurrencyTypes.Coins, reward, HorseBounceSource, target.GetSpriteCenterPosition()) { Steps = 1 });
+        CollectCurrencyByParts(
+            new(CurrencyTypes.Coins, reward, HorseBounceSource, target.GetSpriteCenterPosition()) { Steps = 1 }
+        );
         BounceOffTheHorse(target);
     }
 
