@@ -12,21 +12,6 @@ internal sealed class CaveHorse
     /// <summary>A little wider than the horse, which is a small and moving target.</summary>
     private static readonly Vector2 TouchSize = new(2.2f, 1.4f);
 
-    private static readonly ParticleLook SpeedSparks = new("UIAtlas", "flareNoRetina")
-    {
-        Rate = 30,
-        Life = (0.35f, 0.6f),
-        Area = new Vector2(0.3f, 0.7f),
-        Direction = 180,
-        Spread = 30,
-        Speed = (0.6f, 1.6f),
-        Size = (0.35f, 0.7f),
-        SizeOverLife = [0.6f, 1, 0.2f],
-        Spin = (-180, 180),
-        Tints = [Color.White, Color.FromHex("#FFD84A")],
-        Additive = true,
-    };
-
     private readonly TreasureHorseLook look;
 
     public CaveHorse(Node node, bool mirror)
@@ -43,7 +28,7 @@ internal sealed class CaveHorse
 
         SpeedUpParticles = look
             .ReflectionContainer.AddChild("SpeedUpParticles", -0.45f, 0.5f, 0.01f)
-            .Add(new ParticleEmitter(SpeedSparks));
+            .Add(new ParticleEmitter(HeroParticles.SpeedUp));
     }
 
     /// <summary>The node that travels.</summary>

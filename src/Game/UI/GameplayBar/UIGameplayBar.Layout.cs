@@ -4,18 +4,6 @@ public sealed partial class UIGameplayBar
 {
     private const float PowerupDepth = -2;
 
-    private static readonly ParticleLook ResearchBubbles = new("UIAtlas", "auraBW")
-    {
-        Rate = 6,
-        Life = (0.8f, 1.4f),
-        Area = new Vector2(0.3f, 0.1f),
-        Spread = 40,
-        Speed = (0.5f, 0.9f),
-        Size = (0.2f, 0.4f),
-        SizeOverLife = [0.4f, 1, 1.1f],
-        Tints = [Color.White, Color.FromHex("FF9CC8")],
-    };
-
     private float CaveBottom => treasureHorseCave.Node.Y - treasureHorseCave.Size.Y / Viewport.PixelsPerUnit;
 
     protected override void OnCreated()
@@ -60,7 +48,7 @@ public sealed partial class UIGameplayBar
         dragonUnlockBar = dragons.AddDial("skulls");
         potionsResearchBar = potions.AddDial("hourglass");
         potionsResearchParticles = PotionButton.Content.AddPart(
-            new ParticleEmitter(ResearchBubbles) { Emitting = true, Local = true },
+            new ParticleEmitter(ScreenParticles.ResearchBubbles) { Emitting = true, Local = true },
             y: 0.7f
         );
         potionsResearchParticles.Visible = false;
