@@ -22,12 +22,4 @@ internal static class Things
 
         return new Pic().Add(Burst(40, 23), color, 0, 0).Flat(Burst(25, 14), Bits.White);
     }
-
-    /// <summary>A cloud that trails off to the left; origin on the ground.</summary>
-    public static Pic Dust(uint color) =>
-        new Pic()
-            .Flat(Oval(0, -10, 16), Tone.Of(color).Light.WithAlpha(220))
-            .Flat(Oval(-22, -8, 12), Tone.Of(color).Light.WithAlpha(190))
-            .Flat(Oval(-40, -5, 8), Tone.Of(color).Light.WithAlpha(150))
-            .Flat(Oval(-10, -24, 9), Tone.Of(color).Light.WithAlpha(170));
 }

@@ -9,14 +9,23 @@ public sealed partial class GameplayMiniPool
 
     private readonly List<ParticleEmitter> emitters = [];
     private readonly Dictionary<DragonHelperTypes, ParticleEmitter> dragonsParticlesDictionary = [];
+
+    /// <summary>From a foe's centre towards the hero, so that the star leaves its face free.</summary>
+    private static readonly Vector3 ImpactOffset = new(-.5f, -.1f, -.01f);
+
     private ParticleEmitter greenBloodParticles = null!;
+    private ParticleEmitter impactParticles = null!;
     private ParticleEmitter powerupUseParticles = null!;
     private ParticleEmitter playerLevelUpgradeParticles = null!;
     private ParticleEmitter auraParticles = null!;
     private Sprite aura = null!;
     private SlicedSprite flash = null!;
 
-    public void CreateGreenBlood(Vector3 position) => greenBloodParticles.BurstAt(position);
+    public void CreateGreenBlood(Vector3 position)
+    {
+        greenBloodParticles.BurstAt(position);
+        impactParticles.BurstAt(position + ImpactOffset);
+    }
 
     public void CreatePowerupUseEffect(Vector3 position) => powerupUseParticles.BurstAt(position);
 
@@ -68,6 +77,7 @@ public sealed partial class GameplayMiniPool
     protected override void OnCreated()
     {
         greenBloodParticles = AddEmitter(Node, "GreenBlood", EnemyParticles.GreenBlood);
+        impactParticles = AddEmitter(Node, "Impact", EnemyParticles.Impact);
         powerupUseParticles = AddEmitter(Node, "PowerupUse", HeroParticles.PowerupUse);
         playerLevelUpgradeParticles = AddEmitter(Node, "LevelUp", HeroParticles.LevelUp);
         auraParticles = AddEmitter(Node, "AuraBurst", HeroParticles.AuraBlast);

@@ -27,7 +27,7 @@ internal sealed class CaveHorse
         Collider = solid.Add(new HitBox { Size = TreasureHorseLook.ColliderSize });
 
         SpeedUpParticles = look
-            .ReflectionContainer.AddChild("SpeedUpParticles", -0.45f, 0.5f, 0.01f)
+            .ReflectionContainer.AddChild("SpeedUpParticles", -0.45f, 0.2f, 0.01f)
             .Add(new ParticleEmitter(HeroParticles.SpeedUp));
     }
 

@@ -18,6 +18,19 @@ public static class EnemyParticles
         Tints = Hues("#8FE23C", "#B8F04E", "#5FCB45"),
     };
 
+    /// <summary>The star that flashes where a blow lands.</summary>
+    public static readonly ParticleLook Impact = Of("fx_hit") with
+    {
+        Burst = 1,
+        MaxCount = 3,
+        Life = .14f,
+        Area = new(.3f, .6f),
+        Size = (.8f, 1.1f),
+        SizeOverLife = [.7f, 1, .9f, .3f],
+        Rotation = (0, 90),
+        ColorOverLife = [Color.White],
+    };
+
     public static readonly ParticleLook Fire = Flames() with { Rate = 20, Area = new(1.3f, .9f), RoundArea = true };
 
     public static readonly ParticleLook BossFire = Fire with { Rate = 36, Area = new(3.2f, 2.6f), Size = (.7f, 1.25f) };
