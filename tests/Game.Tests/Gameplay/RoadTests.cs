@@ -17,6 +17,72 @@ public sealed class RoadTests
         Assert.That(queue[0].Node.X, Is.GreaterThan(hero.Node.X));
     }
 
+    [Test]
+    public void Taps_clear_the_road_and_more_monsters_come()
+    {
+        using var game = TestGame.Start(save =>
+        {
+            save.upgradeLevelsDictionary[UpgradeTypes.Hero] = 100;
+            save.activeObjectiveTargetValue = 1000;
+        });
+
+        game.Tap(times: 300);
+
+        Assert.That(
+            (int)game.Save().activeObjectiveCurrentValue,
+            Is.GreaterThan(2 * Balance.MonstersToSpawnDuringEnvironmentChange)
+        );
+        Assert.That(Monsters(game), Is.Not.Empty);
+    }
+
+    [Test]
+    public void A_table_with_empty_rows_neither_hangs_a_rage_nor_empties_the_road()
+    {
+        using var game = TestGame.Start(save =>
+        {
+            save.upgradeLevelsDictionary[UpgradeTypes.Hero] = 100;
+            (save.rageModeIsActive, save.rageModeTimeLeft, save.activeObjectiveTargetValue) = (true, 60, 1000);
+        });
+        var table = ShippedBalance.With(("monsterSpawnRowMin", "0"), ("monsterSpawnRowMax", "0"));
+        typeof(MainManager).GetProperty(nameof(Root.DynamicBalanceData))!.SetValue(Root, table);
+
+        game.Tap(times: 300);
+
+        Assert.That(
+            (int)game.Save().activeObjectiveCurrentValue,
+            Is.GreaterThan(3 * Balance.MonstersToSpawnDuringEnvironmentChange)
+        );
+    }
+
+    [Test]
+    public void A_hero_left_standing_strikes_every_three_seconds()
+    {
+        using var game = TestGame.Start(save => save.monstersLevel = 100);
+        var hero = game.Find<PlayerController>();
+        game.RunUntil(() => hero.State == PlayerController.States.Idle, seconds: 10);
+        var strikes = 0;
+        hero.OnAttack += (_, _, _, _) => strikes++;
+
+        game.Run(seconds: 12.5f);
+
+        Assert.That(strikes, Is.EqualTo(4));
+    }
+
+    [TestCase(true, 0.25f, 1)]
+    [TestCase(true, 0.1f, 2)]
+    [TestCase(true, 0.05f, 3)]
+    [TestCase(false, 0.05f, 1)] // not before the upgrades have been shown
+    public void Fast_taps_earn_a_multiplier_that_fades(bool showUpgrades, float secondsEach, int multiplier)
+    {
+        using var game = TestGame.Start(save => (save.showUpgrades, save.monstersLevel) = (showUpgrades, 100));
+
+        game.Tap(times: (int)(4 / secondsEach), secondsEach);
+        Assert.That(game.Texts, Has.Some.Contains("taps/s").And.EndsWith($"x{multiplier}"));
+
+        game.Run(seconds: 6);
+        Assert.That(game.Shows("0 taps/s"));
+    }
+
     [TestCase(3, 2, "nnSS")]
     [TestCase(1, 0, "S")] // an interval always ends with a strong one
     public void Strong_monsters_come_in_runs(int untilStrong, int strong, string start)
@@ -50,6 +116,7 @@ public sealed class RoadTests
             (save.megaBossLevel, save.environmentLevel, save.activeObjectiveType) = (kingdom, environment, objective)
         );
         Assert.That(game.Pictures, Has.Some.StartsWith($"monster_{land}_"));
+        Assert.That(game.Pictures, Does.Contain(land == "00" ? "bgr_megaboss_1" : $"bgr_{land}_1"));
     }
 
     [Test]

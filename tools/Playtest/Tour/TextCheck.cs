@@ -11,7 +11,7 @@ internal static class TextCheck
         var items = list.Items.ToList();
         var texts = items
             .Index()
-            .Where(text => IsText(text.Item) && !IsCovered(text.Item, items.Skip(text.Index)))
+            .Where(text => IsText(text.Item) && !IsFlying(text.Item) && !IsCovered(text.Item, items.Skip(text.Index)))
             .ToList();
         foreach (var (index, text) in texts)
         {
@@ -26,6 +26,9 @@ internal static class TextCheck
     }
 
     private static bool IsText(DrawItem item) => item.Node.Get<TextMesh>()?.Text == item.Picture;
+
+    /// <summary>Damage and rewards, which pass over each other for a moment.</summary>
+    private static bool IsFlying(DrawItem text) => text.Node.Name.StartsWith("DynamicText", StringComparison.Ordinal);
 
     private static string Quote(DrawItem text) => $"\"{text.Picture.ReplaceLineEndings(" ")}\"";
 
