@@ -7,11 +7,11 @@ public sealed partial class GameplayManager
     private const int SparseRoad = 4;
     private const int SparseRoadRowFactor = 4;
 
-    /// <summary>Neighbours get different depths within this much of 0, so that they never flicker through each other.</summary>
+    /// <summary>Neighbours get different depths within this much of 0, so that they never flicker.</summary>
     private const float MonsterDepthRange = 0.2f;
     private const float MonsterDepthStep = 0.01f;
 
-    /// <summary>Monsters beyond this share of the way to the right edge keep quiet: their bubble would be cut off.</summary>
+    /// <summary>Beyond this share of the way to the right edge, a speech bubble would be cut off.</summary>
     private const float SpeakingRange = 0.66f;
 
     /// <summary>All that are out of the pool, the dying too.</summary>

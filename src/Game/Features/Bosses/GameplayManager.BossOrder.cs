@@ -30,7 +30,7 @@ public sealed partial class GameplayManager
     private int GetMegaBossTypeByLives(int lives) =>
         megabossTypesOrderList[(Math.Max(lives, 1) - 1) % TOTAL_MEGABOSSES];
 
-    /// <summary>Shuffles each half by itself, as each has its own sheet of pictures. The present boss comes first.</summary>
+    /// <summary>Shuffles each half, which is one sheet of pictures, by itself. The present boss comes first.</summary>
     private void RandomizeBossTypesOrderList()
     {
         const int Half = TOTAL_BOSS_TYPES / 2;

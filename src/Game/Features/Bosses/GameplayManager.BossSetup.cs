@@ -82,7 +82,7 @@ public sealed partial class GameplayManager
             ? Localization.GetIndexedEntry(IndexedEntries.MegaBossXXXname, GetMegaBossTypeByLives(megaBoss.Lives))
             : Localization.GetIndexedEntry(IndexedEntries.BossXXXname, GetBossTypeByLevel(bossLevel));
 
-    /// <summary>The next powerup to win from this level on. A new player sees none until his first boss has fallen.</summary>
+    /// <summary>The next to win from this level on. A new player sees none before his first boss falls.</summary>
     private (PowerupTypes? Powerup, int BossesToGo) GetNextPowerup(int fromBossLevel)
     {
         if (actualMegabossLevel == 1 && fromBossLevel == 1 && boss.IsStillAlive)

@@ -64,7 +64,7 @@ public sealed partial class GameplayManager
         treasureHorse.SetUnlocked(horseUnlocked);
     }
 
-    /// <summary>Doesn't test the cap: the horse stands still while the chest is full, and doubling may exceed it.</summary>
+    /// <summary>No test for the cap: the horse stands still at a full chest, and doubling may exceed it.</summary>
     private void EarnTreasures(int amount, string source)
     {
         treasures += amount;

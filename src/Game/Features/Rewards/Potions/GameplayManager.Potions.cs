@@ -64,7 +64,7 @@ public sealed partial class GameplayManager
         ShowActivePotions();
     }
 
-    /// <summary>Undoes what applying the potion has switched on. The others only have to be listed as running.</summary>
+    /// <summary>Undoes what the potion has switched on. Some work just by being listed as running.</summary>
     private void EndPotionEffect(PotionTypes potion)
     {
         switch (potion)
