@@ -11,7 +11,7 @@ public sealed partial class GameplayMiniPool
     private readonly Dictionary<DragonHelperTypes, ParticleEmitter> dragonsParticlesDictionary = [];
 
     /// <summary>From a foe's centre towards the hero, so that the star leaves its face free.</summary>
-    private static readonly Vector3 ImpactOffset = new(-.5f, -.1f, -.01f);
+    private static readonly Vector3 ImpactOffset = new(-.4f, .2f, -.01f);
 
     private ParticleEmitter greenBloodParticles = null!;
     private ParticleEmitter impactParticles = null!;
