@@ -34,6 +34,9 @@ public readonly record struct Wait
     /// <summary>Ends in the first frame at or after so much real time, the next one at the earliest.</summary>
     public static Wait RealSeconds(float seconds) => new(seconds, inRealTime: true);
 
+    /// <summary>For a routine whose caller chooses between game time and real time.</summary>
+    public static Wait Seconds(float seconds, bool inRealTime) => new(seconds, inRealTime);
+
     /// <summary>Ends when the condition holds. It is asked at once, then each frame.</summary>
     public static Wait Until(Func<bool> done) => new(done: done);
 

@@ -41,7 +41,7 @@ public sealed partial class GameplayManager
         bar.SetArtefactsFlareAndExclamation(showArtefactsExclamation);
         bar.SetTapTutorialEnabled(!tapTutorialIsShown && IsAtFirstBoss, force: true);
         bar.SetInAppsExclamation(Root.Dov.SpecialOffersList.Count > 0);
-        bar.SetDragonsUnlockProgress(monstersLeftForNextDragonUnlock, dragonUpgradeTypeToUnlockWithMonsters);
+        ShowMonstersLeftForDragon();
         ShowNextPowerup(initialCall: true);
     }
 

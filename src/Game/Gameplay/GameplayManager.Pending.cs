@@ -4,42 +4,10 @@ namespace Torvel;
 // method takes its line out of here; the file goes with the last one.
 public sealed partial class GameplayManager
 {
-    // Upgrades and dragons
-
-    /// <summary>Credits the upgrades and starts their flight to the dragons button.</summary>
-    partial void CollectDragonUpgradesByParts(
-        Vector3 startPosition,
-        bool useUnscaledTime,
-        Action? onComplete,
-        int upgradesToAdd
-    );
-
-    /// <summary>Gives every predictor the coins that the counter shows, and lets it update.</summary>
-    partial void GiveCoinsToUpgradePredictors(BigInteger shownCoins);
-
-    /// <summary>Makes a predictor for each owned upgrade, and gives the first dragon's its kills left.</summary>
-    partial void CreateUpgradePredictors();
-
-    /// <summary>Fills and subscribes to both bars, their buttons, the hatching window and the dragon booster.</summary>
-    partial void WireUpgrades();
-
-    partial void UpdateGUIUpgradesBar();
-
-    /// <summary>Gives the damage of this dragon's predictor for its current level.</summary>
-    partial void ReadDragonDamage(UpgradeTypes dragon, ref BigInteger damage);
-
-    /// <summary>Gives this dragon's predictor the kills left, and lets it update.</summary>
-    partial void UpdateMonstersLeftToUnlock(UpgradeTypes dragon);
-
-    partial void UpgradeRouletteButtonInUpgradesAndDragons();
-
-    /// <summary>Gives the upgrades bar the aura's readiness, from 0 (just used) to 1.</summary>
-    partial void ShowAuraCooldown(float readiness);
-
-    /// <summary>Queues the hatching window for this dragon, without fade.</summary>
-    partial void QueueHelperRewardWindow(DragonHelperTypes dragon);
-
     // Equipment and artefacts
+
+    /// <summary>Selects the section's current tab again, now that the rings are available.</summary>
+    partial void ShowRingsTabOpen();
 
     /// <summary>Gives the section and all its rows the skulls that are shown; called while it is on the stack.</summary>
     partial void ShowSkullsInArtefactsSection(BigInteger shownSkulls);

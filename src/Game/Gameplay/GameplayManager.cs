@@ -25,7 +25,6 @@ public sealed partial class GameplayManager(UIGui gui) : Component, IGameplayMan
         SetUpHero();
         SetUpBosses(save);
         UpdateTotalRewardMultiplier(updateGUI: false);
-        CreateUpgradePredictors();
         SetUpRoad();
         SetUpTreasureHorse();
         SetUpDragonHelpers();
@@ -44,6 +43,7 @@ public sealed partial class GameplayManager(UIGui gui) : Component, IGameplayMan
         WireCombat();
         WireNavigation();
         WireUpgrades();
+        WireDragons();
         WireEquipment();
         WireArtefacts();
         WireBosses();

@@ -92,6 +92,15 @@ public static class Utils
         return "dict: {" + string.Join(',', entries) + (map.Count > 0 ? "}" : "");
     }
 
+    /// <summary>Stores a value and tells whether it differs from the one before.</summary>
+    public static bool Change<T>(ref T stored, T value)
+        where T : IEquatable<T>
+    {
+        var differs = !stored.Equals(value);
+        stored = value;
+        return differs;
+    }
+
     private static int SignBeyond(double difference, double tolerance) =>
         Math.Abs(difference) > tolerance ? Math.Sign(difference) : 0;
 }

@@ -80,8 +80,7 @@ public sealed partial class GameplayManager
 
     private BigInteger CalculateDragonDamage(UpgradeTypes dragonUpgradeType)
     {
-        BigInteger bare = 0;
-        ReadDragonDamage(dragonUpgradeType, ref bare);
+        var bare = dragonUpgradePredictorsDictionary[dragonUpgradeType].GetDamageForCurrentLevel();
         return bare
             + dragonBoosterHelper.GetDragonDamageBonus(bare)
             + player.GetDamageMultipliersBonus(bare, subtractInitialValue: false);

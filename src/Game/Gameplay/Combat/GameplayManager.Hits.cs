@@ -121,12 +121,11 @@ public sealed partial class GameplayManager
 
     private void CountKillForDragonUnlock()
     {
-        if (dragonUpgradeTypeToUnlockWithMonsters is not { } dragon || monstersLeftForNextDragonUnlock.IsZero)
+        if (dragonUpgradeTypeToUnlockWithMonsters is null || monstersLeftForNextDragonUnlock.IsZero)
             return;
 
         monstersLeftForNextDragonUnlock--;
-        UpdateMonstersLeftToUnlock(dragon);
-        gui.GameplayBar.SetDragonsUnlockProgress(monstersLeftForNextDragonUnlock, dragon);
+        ShowMonstersLeftForDragon();
     }
 
     private void CountKillForMission(EnemyController enemy, in Hit hit, bool wasPoisoned, bool wasFrozen) =>

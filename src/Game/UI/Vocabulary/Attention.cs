@@ -51,9 +51,13 @@ public static class Attention
     /// <param name="megabossLevel">The kingdom.</param>
     /// <param name="megabossLives">What is left of its mega-boss.</param>
     /// <param name="armorIndexToUnlock">-1 when no armor is left to buy.</param>
-    public static bool IsRebornReady(int megabossLevel, int megabossLives, int armorIndexToUnlock)
+    public static bool IsRebornReady(int megabossLevel, int megabossLives, int armorIndexToUnlock) =>
+        armorIndexToUnlock != -1 && IsRebornAllowed(megabossLevel, megabossLives);
+
+    /// <summary>Whether the player has come far enough, be there an armor left to buy or not.</summary>
+    public static bool IsRebornAllowed(int megabossLevel, int megabossLives)
     {
         var needed = Balance.ResetAvailableAfterMegabosses;
-        return armorIndexToUnlock != -1 && (megabossLevel > needed || (megabossLevel == needed && megabossLives <= 0));
+        return megabossLevel > needed || (megabossLevel == needed && megabossLives <= 0);
     }
 }

@@ -9,7 +9,6 @@ public sealed partial class GameplayManager
     private DateTime diamondsGUIUpdateDate;
     private DateTime skullsGUIUpdateDate;
     private DateTime treasuresGUIUpdateDate;
-    private DateTime undistributedDragonUpgradesGUIUpdateDate;
 
     /// <summary>Takes the stamp as the latest, unless it is older than that.</summary>
     private static bool AcceptStamp(ref DateTime latest, DateTime stamp)

@@ -30,9 +30,9 @@ public sealed partial class DragonHelperRewardWindow : UIWindowBase
     public void SetData(DragonHelperTypes newType)
     {
         type = newType;
-        var upgrade = GetUpgradeTypeForHelper(newType).ToString();
-        eggSprite.Picture = $"helper_{upgrade.ToLowerInvariant()}_egg";
-        nameScroll.SetText(Enum.Parse<Entries>($"UpgName{upgrade}").Text());
+        var upgrade = GetUpgradeTypeForHelper(newType);
+        eggSprite.Picture = DragonBadges.Egg(upgrade);
+        nameScroll.SetText(DragonBadges.Name(upgrade).Text());
     }
 
     public override void ShowContainer()
