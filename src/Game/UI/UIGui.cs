@@ -63,6 +63,7 @@ public sealed partial class UIGui : Component
     protected override void OnCreated()
     {
         AddAttackArea(Node.AddTouchArea("AttackButton", Screen, Depths.AttackArea));
+        Node.Add(hitTexts);
         BuildNotifications();
         TopGUIOverlay = Node.AddPart(new UITopGUIOverlay());
         AdvancedSection = AddSection(SectionTypes.Advanced, new UIAdvancedSection());

@@ -43,7 +43,7 @@ public static class StartingSaves
     private static void WinAllPowerups(SaveContainer save)
     {
         foreach (var powerup in save.powerupManagerDataDictionary.Values)
-            powerup.Unlocked = true;
+            (powerup.Unlocked, powerup.UseTimeLeft) = (true, powerup.InitialUseTime);
 
         var bossHealth = 100 * Balance.MonstersHealthList[save.monstersLevel - 1];
         foreach (var (type, offset) in Balance.UpgradeStartOffsets)

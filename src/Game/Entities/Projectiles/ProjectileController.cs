@@ -6,7 +6,13 @@ namespace Torvel;
 /// </summary>
 public sealed partial class ProjectileController : Component
 {
+    /// <summary>Shots below this size would be lost against the scenery without a glow behind them.</summary>
+    private const float SmallShot = 0.9f;
+
+    private static readonly Color GlowColor = new(1, 0.97f, 0.85f, 0.7f);
+
     private Sprite sprite = null!;
+    private Sprite glow = null!;
     private HitCircle circleCollider = null!;
     private HitBox boxCollider = null!;
     private ProjectileBody body;
@@ -56,6 +62,8 @@ public sealed partial class ProjectileController : Component
     {
         Tweens.Kill(sprite);
         sprite.Color = Color.White;
+        if (newType == ProjectileTypes.GreyHurricane)
+            WhirlUp();
         if (type == newType)
             return;
 
@@ -79,6 +87,8 @@ public sealed partial class ProjectileController : Component
 
     protected override void OnCreated()
     {
+        glow = Node.AddSprite("softGlow");
+        glow.Color = GlowColor;
         sprite = Node.AddChild("Sprite").Add(new Sprite());
         circleCollider = Node.Add(new HitCircle { Enabled = false });
         boxCollider = Node.Add(new HitBox { Enabled = false });
@@ -93,11 +103,19 @@ public sealed partial class ProjectileController : Component
 
         sprite.Set(Root.GameplayAtlas, body.Picture);
         sprite.Scale = new Vector2(body.Scale);
+        glow.Visible = MathF.Max(sprite.Width, sprite.Height) < SmallShot;
         circleCollider.Radius = body.Radius;
         boxCollider.Size = body.Size;
         circleCollider.Offset = boxCollider.Offset = body.Offset;
         circleCollider.Enabled = body.Radius > 0;
         boxCollider.Enabled = !circleCollider.Enabled;
+    }
+
+    /// <summary>The hurricane is three times the size of the dragon that blows it.</summary>
+    private void WhirlUp()
+    {
+        sprite.Node.Scale = new Vector2(0.15f);
+        Tweens.Scale(sprite.Node, Vector2.One, 0.7f);
     }
 
     private void HandleInvisibleButtonOnDown(InvisibleButton target) => fuse = 0;

@@ -28,9 +28,7 @@ public sealed partial class GameplayManager
             return;
 
         nextTapsPerSecondEffectsMinimumDateToCreate = Time.Real + FastTapEffectSpacing;
-        var ring = BorrowSprite(RingPicture, position);
-        ring.Scale = new Vector2(4);
-        Spread(ring, tapsPerSecondDamageMultiplier == 2 ? DoubleDamageColor : TripleDamageColor, toScale: 2);
+        Spread(BorrowSprite(RingPicture, position), tapsPerSecondDamageMultiplier == 2 ? DoubleDamageColor : TripleDamageColor, toScale: 2.4f);
     }
 
     /// <summary>A ring that shows how far a blast reaches.</summary>
@@ -50,12 +48,16 @@ public sealed partial class GameplayManager
         GiveBackAfter(Tweens.Fade(ring, 0, 0.25f).Delayed(0.1f).Eased(Ease.OutSine), ring);
     }
 
-    private void CreateCannonBallExplosion(Vector3 position, bool splashIsActive)
+    private void CreateCannonBallExplosion(Vector3 position, bool splashIsActive) => CreateExplosion(position, splashIsActive ? 2 : 1);
+
+    private void CreateExplosion(Vector3 position, float size, float seconds = 0.75f)
     {
         var blast = BorrowSprite("sp_04_c", position);
         blast.Node.LocalRotation = Chance.Range(0, 360);
-        blast.Scale = new Vector2(splashIsActive ? 2 : 1);
-        GiveBackAfter(Tweens.Fade(blast, 0, 0.75f).Eased(Ease.OutSine), blast);
+        blast.Scale = new Vector2(size);
+        blast.Node.Scale = new Vector2(0.6f);
+        Tweens.Scale(blast.Node, new Vector2(1.15f), seconds / 2).Eased(Ease.OutCubic);
+        GiveBackAfter(Tweens.Fade(blast, 0, seconds).Eased(Ease.OutSine), blast);
     }
 
     private void CreateDragonFireballExplosion(DragonHelperTypes casterType, Vector3 position)

@@ -148,6 +148,7 @@ public sealed partial class GameplayManager
     {
         var hit = new Hit(CalculateDragonDamage(UpgradeTypes.Dragon15), DamageTypes.SkeletonBomb);
         Blast(position, SKELETON_PROJECTILE_EXPLOSION_RADIUS, hit);
+        CreateExplosion(position, size: 2);
         CreateCircleFX(Color.White, SKELETON_PROJECTILE_EXPLOSION_RADIUS, position);
         Sound.PlaySound(Sounds.HardKickSpeedUp, pitch: 2.5f);
         Root.ShakeCamera(ShakeSeconds, 0.5f);
@@ -156,6 +157,7 @@ public sealed partial class GameplayManager
     private void ExplodeAsteroid(Vector3 position)
     {
         Blast(position, ASTEROID_PROJECTILE_EXPLOSION_RADIUS, new Hit(CalculateDragonDamage(UpgradeTypes.Dragon13)));
+        CreateExplosion(position, size: 2.5f);
         CreateCircleFX(AsteroidBlastColor, ASTEROID_PROJECTILE_EXPLOSION_RADIUS, position);
         CreateDragonFireballExplosion(DragonHelperTypes.OrangePhoenix13, position);
         Sound.PlaySound(Sounds.HardKickSpeedUp);

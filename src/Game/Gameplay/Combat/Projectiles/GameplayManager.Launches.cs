@@ -20,6 +20,8 @@ public sealed partial class GameplayManager
     /// <summary>The next projectile's world depth: later ones are drawn in front.</summary>
     private float ProjectileDepth => -6 - PROJECTILES_Z_OFFSET * allProjectilesList.Count;
 
+    private Vector3 CannonMuzzle => new(cannon.Node.X + 0.65f * cannon.GetBounds().Extents.X, cannon.Node.Y + cannon.GetBounds().Height, ProjectileDepth);
+
     // Made once, since every launch subscribes them.
     private Action<ProjectileController, Node?> ProjectileContacted => field ??= HandleProjectileOnEnemyContacted;
     private Action<ProjectileController> ProjectileFinished => field ??= HandleProjectileOnDestroy;
@@ -33,14 +35,10 @@ public sealed partial class GameplayManager
                 yield return BetweenCannonballs;
 
             var ball = TakeProjectile(ProjectileTypes.Cannonball);
-            var body = cannon.GetBounds();
             cannonProjectilesOnlyList.Add(ball);
-            Launch(
-                ball,
-                new Vector3(cannon.Node.X + 0.65f * body.Extents.X, cannon.Node.Y + body.Height, ProjectileDepth),
-                i
-            );
+            Launch(ball, CannonMuzzle, i);
         }
+        CreateExplosion(CannonMuzzle, size: 0.6f, seconds: 0.25f);
         PlayVaried(Sounds.CannonShoot);
     }
 
@@ -127,8 +125,11 @@ public sealed partial class GameplayManager
             ProjectileTypes.GreyHurricane => miniPool.GetProjectileHurricaneParticlesFromPool(),
             _ => null,
         };
+
+        // The asteroid's flames would hide it.
+        var depth = projectile.Type == ProjectileTypes.PhoenixAsteroid ? 0.01f : -0.01f;
         if (projectile.LinkedParticles is { } trail)
-            DynamicPool.Hang(trail, projectile.Node, new Vector3(0, 0, -0.01f));
+            DynamicPool.Hang(trail, projectile.Node, depth * Vector3.UnitZ);
     }
 
     private void ReleaseTrail(ProjectileController projectile)
