@@ -11,7 +11,8 @@ public sealed partial class UIGui
     private int notificationScrollIndex;
     private float notificationsY;
 
-    public void CreateHitText(string text, bool critical, DamageTypes damageType, Vector3 position) => hitTexts.Show(text, critical, damageType, position);
+    public void CreateHitText(string text, bool critical, DamageTypes damageType, Vector3 position) =>
+        hitTexts.Show(text, critical, damageType, position);
 
     /// <summary>Slides in below those that show. When all scrolls are taken, the oldest gives way.</summary>
     public void ShowNotification(string text)

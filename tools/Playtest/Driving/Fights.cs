@@ -44,7 +44,9 @@ public static class Fights
     /// <summary>Runs up to the frame in which the dragon attacks.</summary>
     public static void AwaitAttack(this GameDriver game, DragonHelperTypes type)
     {
-        var dragon = game.Find<GameplayManager>().Node.FindAll<DragonHelperController>().Single(one => one.DragonType == type);
+        var dragon = game.Find<GameplayManager>()
+            .Node.FindAll<DragonHelperController>()
+            .Single(one => one.DragonType == type);
         var attacked = false;
         dragon.OnShoot += _ => attacked = true;
         game.RunUntil(() => attacked);
@@ -57,7 +59,13 @@ public static class Fights
         var gameplay = game.Find<GameplayManager>();
         typeof(GameplayManager).GetMethod("StopSpawningMonsters", Private)!.Invoke(gameplay, null);
         foreach (var monster in game.Queue())
-            monster.Hit(monster.Health, 1, DamageTypes.OtherDamage, critical: false, (body, _) => body.Node.Active = false);
+            monster.Hit(
+                monster.Health,
+                1,
+                DamageTypes.OtherDamage,
+                critical: false,
+                (body, _) => body.Node.Active = false
+            );
 
         var fight = new ObjectiveData(ObjectiveData.Types.KillBoss, health, 0, health);
         typeof(GameplayManager).GetField("activeObjective", Private)!.SetValue(gameplay, fight);

@@ -28,7 +28,11 @@ public sealed partial class GameplayManager
             return;
 
         nextTapsPerSecondEffectsMinimumDateToCreate = Time.Real + FastTapEffectSpacing;
-        Spread(BorrowSprite(RingPicture, position), tapsPerSecondDamageMultiplier == 2 ? DoubleDamageColor : TripleDamageColor, toScale: 2.4f);
+        Spread(
+            BorrowSprite(RingPicture, position),
+            tapsPerSecondDamageMultiplier == 2 ? DoubleDamageColor : TripleDamageColor,
+            toScale: 2.4f
+        );
     }
 
     /// <summary>A ring that shows how far a blast reaches.</summary>
@@ -48,7 +52,8 @@ public sealed partial class GameplayManager
         GiveBackAfter(Tweens.Fade(ring, 0, 0.25f).Delayed(0.1f).Eased(Ease.OutSine), ring);
     }
 
-    private void CreateCannonBallExplosion(Vector3 position, bool splashIsActive) => CreateExplosion(position, splashIsActive ? 2 : 1);
+    private void CreateCannonBallExplosion(Vector3 position, bool splashIsActive) =>
+        CreateExplosion(position, splashIsActive ? 2 : 1);
 
     private void CreateExplosion(Vector3 position, float size, float seconds = 0.75f)
     {

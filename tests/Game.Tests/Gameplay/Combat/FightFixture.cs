@@ -31,7 +31,8 @@ public abstract class FightFixture
 
     protected static BigInteger Lost(EnemyController enemy) => Tough - enemy.Health;
 
-    protected int InFlight(ProjectileTypes type) => Game.FindAll<ProjectileController>().Count(shot => shot.IsOn && shot.Type == type);
+    protected int InFlight(ProjectileTypes type) =>
+        Game.FindAll<ProjectileController>().Count(shot => shot.IsOn && shot.Type == type);
 
     protected void KillNearest()
     {

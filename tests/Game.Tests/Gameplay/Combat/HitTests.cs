@@ -84,7 +84,12 @@ public sealed class HitTests : FightFixture
     [Test]
     public void A_strike_stuns_the_boss_and_his_defeat_is_stored_at_once()
     {
-        Start(save => (save.artefactLevelsDictionary[ArtefactTypes.StunBoss], save.bossIngredientGiveIndex) = (1, Balance.BossIngredientGiveList.Count - 1));
+        Start(save =>
+            (save.artefactLevelsDictionary[ArtefactTypes.StunBoss], save.bossIngredientGiveIndex) = (
+                1,
+                Balance.BossIngredientGiveList.Count - 1
+            )
+        );
         var boss = Game.RushBoss(Tough);
         Game.Tap();
         Assert.That(boss.Stunned);

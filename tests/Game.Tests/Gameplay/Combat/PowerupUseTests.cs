@@ -53,7 +53,11 @@ public sealed class PowerupUseTests : FightFixture
     public void Artefacts_add_balls_to_a_volley_and_a_splash_to_each()
     {
         var queue = Start(
-            save => (save.artefactLevelsDictionary[ArtefactTypes.CannonMultiShot], save.artefactLevelsDictionary[ArtefactTypes.CannonSplash]) = (2, 1),
+            save =>
+                (
+                    save.artefactLevelsDictionary[ArtefactTypes.CannonMultiShot],
+                    save.artefactLevelsDictionary[ArtefactTypes.CannonSplash]
+                ) = (2, 1),
             PowerupTypes.Cannon
         );
         var full = Game.Find<GameplayManager>().GetActualPlayerDamage(EquipmentAffectedPropertyTypes.CannonDamage);

@@ -20,7 +20,12 @@ public sealed partial class GameplayManager
     /// <summary>The next projectile's world depth: later ones are drawn in front.</summary>
     private float ProjectileDepth => -6 - PROJECTILES_Z_OFFSET * allProjectilesList.Count;
 
-    private Vector3 CannonMuzzle => new(cannon.Node.X + 0.65f * cannon.GetBounds().Extents.X, cannon.Node.Y + cannon.GetBounds().Height, ProjectileDepth);
+    private Vector3 CannonMuzzle =>
+        new(
+            cannon.Node.X + 0.65f * cannon.GetBounds().Extents.X,
+            cannon.Node.Y + cannon.GetBounds().Height,
+            ProjectileDepth
+        );
 
     // Made once, since every launch subscribes them.
     private Action<ProjectileController, Node?> ProjectileContacted => field ??= HandleProjectileOnEnemyContacted;
