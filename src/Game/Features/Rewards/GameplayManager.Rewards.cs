@@ -16,7 +16,7 @@ public sealed partial class GameplayManager
     }
 
     /// <summary>Tells of a purchase that was refused for want of diamonds, and offers the shop.</summary>
-    private void ShowNotEnoughPopup(string source, BigInteger price)
+    internal void ShowNotEnoughPopup(string source, BigInteger price)
     {
         QueueOffer(
             UIMessageWindow.Types.NotEnoughDiamondsRedirect,

@@ -5,7 +5,7 @@ public sealed partial class GameplayManager
 {
     /// <summary>Credits the payout within the call, unless it says otherwise, and flies it to its counter.</summary>
     /// <returns>The flight, which is under way already.</returns>
-    private Routine CollectCurrencyByParts(CurrencyPayout payout) => StartRoutine(PayByParts(payout));
+    internal Routine CollectCurrencyByParts(CurrencyPayout payout) => StartRoutine(PayByParts(payout));
 
     private IEnumerator<Wait> PayByParts(CurrencyPayout payout)
     {

@@ -5,6 +5,8 @@ public sealed partial class GameplayManager
 {
     private float totalRewardMultiplier = 1;
 
+    internal float TotalRewardMultiplier => totalRewardMultiplier;
+
     private void UpdateTotalRewardMultiplier(bool updateGUI)
     {
         // The potions' value starts at 1, and each running potion adds its whole multiplier.

@@ -27,7 +27,7 @@ public sealed partial class GameplayManager
     }
 
     /// <summary>Only shows the pack: the caller has credited it. Every open section closes.</summary>
-    private void QueuePackRewardWindow(InAppPackPurchaseData pack, bool critical = false)
+    internal void QueuePackRewardWindow(InAppPackPurchaseData pack, bool critical = false)
     {
         var type =
             pack.Product == BillingConstants.IAPTypes.MegaPack

@@ -10,7 +10,7 @@ public sealed partial class GameplayManager
     /// The button credits the amount, except for a purchase, which the caller has credited. It flies to the pad of the
     /// section in view, or else to the top bar.
     /// </summary>
-    private void QueueRewardWindow(
+    internal void QueueRewardWindow(
         RewardWindow.Types type,
         CurrencyTypes currency,
         BigInteger amount,
