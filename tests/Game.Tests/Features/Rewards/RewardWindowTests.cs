@@ -58,6 +58,19 @@ public sealed class RewardWindowTests
     }
 
     [Test]
+    public void The_dragons_gift_is_paid_once()
+    {
+        using var game = RewardsGame.Start(save => save.dragon154RewardCollected = 0);
+
+        Collect(game, game.Find<AdvancedRewardWindow>());
+        game.Restart(TimeSpan.Zero);
+
+        var save = game.Save();
+        Assert.That((save.diamonds, save.undistributedDragonUpgrades), Is.EqualTo((new BigInteger(300), 1)));
+        Assert.That(game.Find<AdvancedRewardWindow>().IsOn, Is.False);
+    }
+
+    [Test]
     public void A_reborns_window_shows_dragon_upgrades_in_place_of_coins()
     {
         using var game = RewardsGame.Start(save =>
