@@ -9,8 +9,7 @@ internal sealed class ChestSectionPictures() : PictureSet("ChestAtlas")
     protected override void Define()
     {
         Add("chestShelf", Treasury.Shelf);
-        Add("chestGallery", () => Treasury.Gallery(CloseUp))
-            .Cut(0, 0, Cave.TileSize.Width * CloseUp, 356);
+        Add("chestGallery", () => Treasury.Gallery(CloseUp)).Cut(0, 0, Cave.TileSize.Width * CloseUp, 356);
         Add("chestGalleryPole", () => new Pic().Put(Cave.Pole(), size: CloseUp)).Centred();
     }
 }

@@ -18,8 +18,15 @@ public sealed class ChestTests
     [Test]
     public void An_exchange_pays_what_it_showed_once_even_when_the_section_closes_at_once([Values] bool closes)
     {
-        using var game = Start(save => (save.treasures, save.hardenOverTimeBossCounter, save.chestExchangeAlreadyMade) = (125, 8, true));
-        var reward = ChestRules.ExchangeReward(Balance.CurrencyList[0] * Balance.ChestExchangeCoefficient, ChestRules.Fill(125), 1, false);
+        using var game = Start(save =>
+            (save.treasures, save.hardenOverTimeBossCounter, save.chestExchangeAlreadyMade) = (125, 8, true)
+        );
+        var reward = ChestRules.ExchangeReward(
+            Balance.CurrencyList[0] * Balance.ChestExchangeCoefficient,
+            ChestRules.Fill(125),
+            1,
+            false
+        );
         var chest = game.Find<UIChestSection>();
         game.OpenChest();
         Assert.That(game.Shows($"Get {Root.WrapBigInteger(reward)} coins"));
@@ -33,7 +40,10 @@ public sealed class ChestTests
         var save = game.Save();
         Assert.That((save.coins, save.treasures, save.hardenOverTimeBossCounter), Is.EqualTo((100 + reward, 0, 7)));
         Assert.That(save.rageModeTreasuresAlreadyExchanged);
-        Assert.That(RewardsGame.Counter(game.Find<UITopBar>().CoinsSprite), Is.EqualTo(Root.WrapBigInteger(100 + reward)));
+        Assert.That(
+            RewardsGame.Counter(game.Find<UITopBar>().CoinsSprite),
+            Is.EqualTo(Root.WrapBigInteger(100 + reward))
+        );
         Assert.That(chest.ExchangeButton.Touchable, Is.False);
     }
 
@@ -42,7 +52,14 @@ public sealed class ChestTests
     [TestCase(99, ChestDoubleStates.NotDoubled, 1, false, false, "chestClosed")]
     [TestCase(50, ChestDoubleStates.Doubled, 0, true, false, "chestFull")]
     [TestCase(50, ChestDoubleStates.Blocked, 0, false, false, "chestFull")]
-    public void The_section_offers_what_the_chest_allows(int treasures, ChestDoubleStates state, int mirrorLevel, bool exchange, bool doubling, string picture)
+    public void The_section_offers_what_the_chest_allows(
+        int treasures,
+        ChestDoubleStates state,
+        int mirrorLevel,
+        bool exchange,
+        bool doubling,
+        string picture
+    )
     {
         using var game = Start(save =>
         {
@@ -59,7 +76,12 @@ public sealed class ChestTests
     [TestCase(0, 1, true, "Galloping for 24:59:")]
     [TestCase(0, 3, false, "Full gallop for 24:59:")]
     [TestCase(5000, 1, false, "The chest is full.")]
-    public void The_speed_up_is_offered_while_it_helps_and_counts_whole_days_as_hours(int treasures, int bought, bool offered, string text)
+    public void The_speed_up_is_offered_while_it_helps_and_counts_whole_days_as_hours(
+        int treasures,
+        int bought,
+        bool offered,
+        string text
+    )
     {
         using var game = Start(save =>
         {

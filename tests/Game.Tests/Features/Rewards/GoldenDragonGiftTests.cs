@@ -10,7 +10,10 @@ public sealed class GoldenDragonGiftTests
     {
         var analytics = new PlayedAnalytics();
         var catches = 0;
-        using var game = RewardsGame.Start(save => save.coinGhostContactsCounter = catches = Balance.CoinGhostRewardsList.ToList().IndexOf(code), analytics);
+        using var game = RewardsGame.Start(
+            save => save.coinGhostContactsCounter = catches = Balance.CoinGhostRewardsList.ToList().IndexOf(code),
+            analytics
+        );
 
         Catch(game);
 
@@ -22,7 +25,10 @@ public sealed class GoldenDragonGiftTests
     public void A_gift_for_a_video_is_only_offered()
     {
         var analytics = new PlayedAnalytics();
-        using var game = RewardsGame.Start(save => save.bossesKilledSinceLastReborn = Balance.CoinGhostBossForAds + 1, analytics);
+        using var game = RewardsGame.Start(
+            save => save.bossesKilledSinceLastReborn = Balance.CoinGhostBossForAds + 1,
+            analytics
+        );
         game.RunUntil(Root.Ads.RewardedVideoIsReady);
         Root.Save(critical: true);
         Root.ResetGame();
@@ -37,7 +43,11 @@ public sealed class GoldenDragonGiftTests
     }
 
     private static IEnumerable<string> Gifts(PlayedAnalytics analytics) =>
-        analytics.Events.Where(sent => sent.Name.EndsWith("Earn", StringComparison.Ordinal) && sent.Parameters["source"] is "GoldenDragon").Select(sent => sent.Name);
+        analytics
+            .Events.Where(sent =>
+                sent.Name.EndsWith("Earn", StringComparison.Ordinal) && sent.Parameters["source"] is "GoldenDragon"
+            )
+            .Select(sent => sent.Name);
 
     private static void Catch(TestGame game)
     {

@@ -62,11 +62,14 @@ public sealed class PayoutTests
         var prize = 0f;
         using var game = RewardsGame.Start(save =>
         {
-            var field = Balance.ReturnRouletteRewards.Index().First(field => field.Item is RouletteRewardMultiplierData);
+            var field = Balance
+                .ReturnRouletteRewards.Index()
+                .First(field => field.Item is RouletteRewardMultiplierData);
             prize = wheel ? ((RouletteRewardMultiplierData)field.Item).Multiplier : 0;
             save.timeRouletteRewardType = wheel ? field.Index + 1 : 0;
             save.shortMegaRewardBoostEnemyRewardMultiplier = boost;
-            save.shortMegaRewardBoostExpireDate = save.timeRouletteEnemyRewardMultiplierExpireDate = Time.UtcNow.AddHours(1);
+            save.shortMegaRewardBoostExpireDate = save.timeRouletteEnemyRewardMultiplierExpireDate =
+                Time.UtcNow.AddHours(1);
         });
 
         var armor = Root.ArmorDataList[0].RewardMultiplierBonus / 100f;
@@ -76,7 +79,9 @@ public sealed class PayoutTests
 
     private static CurrencyPayout Coins(int amount) => new(CurrencyTypes.Coins, amount, "Test", Vector3.Zero);
 
-    private static void Pay(TestGame game, CurrencyPayout payout) => game.Find<GameplayManager>().CollectCurrencyByParts(payout);
+    private static void Pay(TestGame game, CurrencyPayout payout) =>
+        game.Find<GameplayManager>().CollectCurrencyByParts(payout);
 
-    private static int ShownCoins(TestGame game) => Convert.ToInt32(RewardsGame.Counter(game.Find<UITopBar>().CoinsSprite), null);
+    private static int ShownCoins(TestGame game) =>
+        Convert.ToInt32(RewardsGame.Counter(game.Find<UITopBar>().CoinsSprite), null);
 }

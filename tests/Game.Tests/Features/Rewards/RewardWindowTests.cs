@@ -30,7 +30,8 @@ public sealed class RewardWindowTests
         game.OpenChest();
         var pad = game.Find<UIGui>().PadOf(SectionTypes.Chest, CurrencyTypes.Coins)!;
         var restingDepth = pad.Node.Z;
-        game.Find<GameplayManager>().QueueRewardWindow(RewardWindow.Types.RouletteCurrencyReward, CurrencyTypes.Coins, 55);
+        game.Find<GameplayManager>()
+            .QueueRewardWindow(RewardWindow.Types.RouletteCurrencyReward, CurrencyTypes.Coins, 55);
         game.Run(0.5f);
         Assert.That(pad.Node.Z, Is.LessThan(Depths.Fade));
 
@@ -48,7 +49,8 @@ public sealed class RewardWindowTests
             save.timeRouletteRewardType = field.Index + 1;
         });
         if (game.Find<UIGui>().TopGUIOverlay.IsIdle)
-            game.Find<GameplayManager>().QueueRewardWindow(RewardWindow.Types.RouletteCurrencyReward, CurrencyTypes.Diamonds, 5);
+            game.Find<GameplayManager>()
+                .QueueRewardWindow(RewardWindow.Types.RouletteCurrencyReward, CurrencyTypes.Diamonds, 5);
         game.Run(0.5f);
         Assert.That(game.Save().timeRouletteRewardType, Is.Positive);
 
@@ -127,7 +129,9 @@ public sealed class RewardWindowTests
         game.Find<GameplayManager>().ShowNotEnoughPopup("IngredientCraft", BigInteger.Pow(10, 30));
         game.Run(0.5f);
 
-        var prices = analytics.Events.Where(sent => sent.Name == "showNotEnoughPopup").Select(sent => sent.Parameters["price"]);
+        var prices = analytics
+            .Events.Where(sent => sent.Name == "showNotEnoughPopup")
+            .Select(sent => sent.Parameters["price"]);
         Assert.That(prices, Is.EqualTo([900UL, ulong.MaxValue]));
         Assert.That(game.Shows(Entries.NotEnoughDiamondsWndTitle));
     }

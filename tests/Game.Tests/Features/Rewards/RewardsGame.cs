@@ -13,7 +13,10 @@ public static class RewardsGame
                 (save.coins, save.diamonds, save.treasures) = (100, 200, 0);
                 prepare?.Invoke(save);
             },
-            new GameSetup { Services = services => analytics == null ? services : services with { Analytics = analytics } }
+            new GameSetup
+            {
+                Services = services => analytics == null ? services : services with { Analytics = analytics },
+            }
         );
 
     /// <summary>The amount beside an icon of the top bar.</summary>

@@ -8,10 +8,26 @@ internal sealed class RewardsStop : TourStop
     public override void Visit(Studio studio)
     {
         Show("reward-gift", prepare: save => save.dragon154RewardCollected = 0);
-        Show("reward-kingdom", prepare: save => save.nextKingdomReward.GenerateForTravel(1, 4, 1250, save.artefactLevelsDictionary, potionsAreAvailable: true));
-        Show("reward-pack", game => game.QueuePackRewardWindow(Root.Product<InAppPackPurchaseData>(BillingConstants.IAPTypes.MegaPack)));
+        Show(
+            "reward-kingdom",
+            prepare: save =>
+                save.nextKingdomReward.GenerateForTravel(
+                    1,
+                    4,
+                    1250,
+                    save.artefactLevelsDictionary,
+                    potionsAreAvailable: true
+                )
+        );
+        Show(
+            "reward-pack",
+            game => game.QueuePackRewardWindow(Root.Product<InAppPackPurchaseData>(BillingConstants.IAPTypes.MegaPack))
+        );
         Show("reward", game => game.QueueRewardWindow(RewardWindow.Types.FreeInApp, CurrencyTypes.Diamonds, 3));
-        Show("reward-login", game => game.QueueRewardWindow(RewardWindow.Types.FacebookLoginBonus, CurrencyTypes.Diamonds, 25));
+        Show(
+            "reward-login",
+            game => game.QueueRewardWindow(RewardWindow.Types.FacebookLoginBonus, CurrencyTypes.Diamonds, 25)
+        );
         Show("window-not-enough-diamonds", game => game.ShowNotEnoughPopup("Equipment", 900));
         StartHatching(studio).Run(3.6f);
         studio.Shot("reward-dragon");
@@ -28,7 +44,8 @@ internal sealed class RewardsStop : TourStop
     public override void Film(Studio studio)
     {
         var game = studio.Start(StartingSaves.Middle);
-        game.Find<GameplayManager>().QueueRewardWindow(RewardWindow.Types.RouletteCurrencyReward, CurrencyTypes.Coins, 123456789);
+        game.Find<GameplayManager>()
+            .QueueRewardWindow(RewardWindow.Types.RouletteCurrencyReward, CurrencyTypes.Coins, 123456789);
         game.Run(0.5f);
         game.Press(game.Find<RewardWindow>().OkButton);
         studio.Film("reward-flies", pictures: 8, seconds: 0.22f, area: Screen);
@@ -37,12 +54,10 @@ internal sealed class RewardsStop : TourStop
         studio.Film("dragon-hatches", pictures: 12, seconds: 0.35f, area: Screen);
     }
 
-    private static GameDriver StartHatching(Studio studio)
-    {
-        var game = studio.Start(StartingSaves.Middle);
-        var overlay = game.Find<UIGui>().TopGUIOverlay;
-        var window = overlay.HelperRewardWindow;
-        overlay.EnqueueWindow(window, () => window.SetData(DragonHelperTypes.RedFire3), fade: false);
-        return game;
-    }
+    private static GameDriver StartHatching(Studio studio) =>
+        studio.Start(save =>
+        {
+            StartingSaves.Middle(save);
+            save.upgradeLevelsDictionary[UpgradeTypes.Dragon3] = 0;
+        });
 }
