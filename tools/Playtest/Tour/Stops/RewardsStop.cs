@@ -58,6 +58,6 @@ internal sealed class RewardsStop : TourStop
         studio.Start(save =>
         {
             StartingSaves.Middle(save);
-            save.upgradeLevelsDictionary[UpgradeTypes.Dragon3] = 0;
+            save.upgradeLevelsDictionary[UpgradeTypes.Dragon3] = 1;
         });
 }
