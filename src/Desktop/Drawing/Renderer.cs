@@ -47,6 +47,9 @@ public sealed unsafe class Renderer : IDisposable
 
     internal SDL_Renderer* Handle { get; }
 
+    /// <summary>What a texture takes up once it has been drawn: four bytes a pixel, and a quarter more for its half.</summary>
+    public static long BytesFor(Texture texture) => 5L * texture.Width * texture.Height;
+
     public void Draw(DrawList list)
     {
         textures.Prepare(list.ItemSpan);

@@ -16,6 +16,13 @@ public partial class GameDriver
         }
     }
 
+    /// <summary>An attack for the next frame to take. Makes no frame itself.</summary>
+    public void QueueTap()
+    {
+        platform.Send(new PlatformEvent(PlatformEventKind.Pressed, Pixel: ToPixel(AttackSpot)));
+        platform.Send(new PlatformEvent(PlatformEventKind.Released, Pixel: ToPixel(AttackSpot)));
+    }
+
     /// <summary>Presses and releases, which takes two frames.</summary>
     public void Press(Vector2 point)
     {

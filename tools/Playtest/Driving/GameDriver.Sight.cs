@@ -5,6 +5,12 @@ namespace Torvel.Driving;
 // What the game shows and holds.
 public partial class GameDriver
 {
+    /// <summary>Null while the game loads or asks for the language.</summary>
+    public UIGui? Gui =>
+        Root.IsLoading
+            ? null
+            : Engine.Scenes.Roots.Select(root => root.Find<UIGui>()).FirstOrDefault(gui => gui != null);
+
     /// <summary>The texts on the screen, far to near and without colour codes; covered ones too.</summary>
     public IReadOnlyList<string> Texts => [.. ShownTexts().Select(shown => shown.Text)];
 
@@ -36,11 +42,19 @@ public partial class GameDriver
     /// The node whose path ends so, such as "OK" or "TopBar/Map". One that is on goes before one that is off.
     /// </summary>
     public Node FindNode(string path) =>
-        TopmostNodes()
-            .SelectMany(WithAllBelow)
-            .Where(node => $"/{node}".EndsWith($"/{path}", StringComparison.Ordinal))
-            .MaxBy(node => node.IsOn)
+        AllNodes().Where(node => $"/{node}".EndsWith($"/{path}", StringComparison.Ordinal)).MaxBy(node => node.IsOn)
         ?? throw new InvalidOperationException($"The game holds no node \"{path}\".");
+
+    /// <summary>Also those that are off.</summary>
+    public IEnumerable<Node> AllNodes() => TopmostNodes().SelectMany(WithAllBelow);
+
+    /// <summary>The touch boxes on the screen that answer a press on their middle.</summary>
+    public IReadOnlyList<TouchBox> Pressable() =>
+        [
+            .. FindAll<TouchBox>()
+                .Where(box => box.Node.Get<TouchItem>() is { IsOn: true } && Screen.Contains(box.WorldBounds.Center))
+                .Where(box => Engine.Touches.Pick(box.WorldBounds.Center) == box),
+        ];
 
     private static IEnumerable<Node> WithAllBelow(Node node) => node.Children.SelectMany(WithAllBelow).Prepend(node);
 

@@ -32,6 +32,9 @@ public partial class GameDriver : IDisposable
     /// <summary>It moves on with every frame, and by whatever the caller adds.</summary>
     public ManualClock Clock => setup.Clock;
 
+    /// <summary>The length of all frames so far, over all launches.</summary>
+    public TimeSpan Played { get; private set; }
+
     public SceneNumber? Scene => (SceneNumber?)Engine.Scenes.Current;
 
     /// <summary>The addresses that the game has opened in the browser.</summary>
@@ -115,7 +118,9 @@ public partial class GameDriver : IDisposable
     {
         for (var i = 0; i < frames; i++)
         {
-            Clock.Advance(LengthOfFrame(Engine.Time.Frame));
+            var length = LengthOfFrame(Engine.Time.Frame);
+            Clock.Advance(length);
+            Played += length;
             Engine.Step();
         }
     }

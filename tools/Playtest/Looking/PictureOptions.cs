@@ -11,7 +11,7 @@ internal sealed class PictureOptions
     private readonly Option<int> width = new("--width")
     {
         Description = "Of the window, in pixels",
-        DefaultValueFactory = _ => 560,
+        DefaultValueFactory = _ => Studio.UsualWidth,
     };
     private readonly Option<Languages> language = new("--language") { DefaultValueFactory = _ => Languages.English };
     private readonly Option<bool> software = new("--software")

@@ -3,6 +3,9 @@ namespace Torvel.Playtest;
 /// <summary>A window that nobody sees. It starts one game at a time and takes pictures of it.</summary>
 internal sealed class Studio : IDisposable
 {
+    /// <summary>In pixels: what most players see.</summary>
+    public const int UsualWidth = 560;
+
     private const int FilmWidth = 2000;
     private const int FilmGap = 4;
 
@@ -16,10 +19,8 @@ internal sealed class Studio : IDisposable
     {
         this.folder = folder;
         this.language = language;
-        var height = (int)MathF.Round(width * Viewport.World.Height / Viewport.World.Width);
-        window = new NoWindow { SurfaceSize = new Vector2(width, height) };
-        canvas =
-            (software ? null : OffscreenCanvas.WithOpenGl(width, height)) ?? OffscreenCanvas.InSoftware(width, height);
+        window = new NoWindow { SurfaceSize = SurfaceOf(width) };
+        canvas = OpenCanvas(window, software);
         folder.Create();
     }
 
@@ -27,6 +28,16 @@ internal sealed class Studio : IDisposable
     public event Action<string, DrawList>? Photographed;
 
     public GameDriver Game => game ?? throw new InvalidOperationException("No game has been started.");
+
+    /// <summary>The size of a window without bars.</summary>
+    public static Vector2 SurfaceOf(int width) => Vector2.Round(Viewport.World.Size * width / Viewport.World.Width);
+
+    public static OffscreenCanvas OpenCanvas(NoWindow window, bool software = false)
+    {
+        var (width, height) = ((int)window.SurfaceSize.X, (int)window.SurfaceSize.Y);
+        return (software ? null : OffscreenCanvas.WithOpenGl(width, height))
+            ?? OffscreenCanvas.InSoftware(width, height);
+    }
 
     /// <summary>Ends the last game and starts one from a new game's save, changed as given.</summary>
     public GameDriver Start(Action<SaveContainer>? prepare = null, Func<GameSetup, GameSetup>? setup = null)

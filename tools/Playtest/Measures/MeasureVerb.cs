@@ -2,15 +2,13 @@ namespace Torvel.Playtest;
 
 internal static class MeasureVerb
 {
-    private const int Width = 560;
-    private const int Height = 994;
-
     public static Command Create()
     {
         var verb = new Command(
             "measure",
             "Measures time and memory. The limits are those of a Release build on an idle computer."
         );
+        verb.Add(StartUp.ChildVerb());
         verb.SetAction(_ => Measure());
         return verb;
     }
@@ -18,10 +16,14 @@ internal static class MeasureVerb
     private static int Measure()
     {
         var figures = new Figures();
-        var window = new NoWindow { SurfaceSize = new Vector2(Width, Height) };
-        using var canvas = OffscreenCanvas.WithOpenGl(Width, Height) ?? OffscreenCanvas.InSoftware(Width, Height);
+        var window = new NoWindow { SurfaceSize = Studio.SurfaceOf(Studio.UsualWidth) };
+        using var canvas = Studio.OpenCanvas(window);
         Console.WriteLine($"Measuring the engine, drawn by {canvas.Renderer.Name}");
         EngineLoad.Measure(figures, canvas, window);
+        Console.WriteLine("Measuring the fights");
+        Fights.Measure(figures, canvas, window);
+        Console.WriteLine("Measuring the start");
+        StartUp.Measure(figures);
 
         figures.Print();
         return figures.AreWithinLimits ? 0 : 1;

@@ -1,0 +1,19 @@
+namespace Torvel;
+
+// What the long trials read between two frames. A save can't tell them: reading one puts wrong amounts right.
+public sealed partial class GameplayManager
+{
+    /// <summary>All that the player can spend.</summary>
+    internal IEnumerable<(string Name, BigInteger Amount)> Balances =>
+        [
+            ("coins", coins),
+            ("diamonds", diamonds),
+            ("skulls", skulls),
+            ("treasures", treasures),
+            ("dragon upgrades", undistributedDragonUpgrades),
+            .. ingredientAmountsDictionary.Select(entry => (entry.Key.ToString(), (BigInteger)entry.Value)),
+        ];
+
+    /// <summary>The monsters and projectiles that are out of their pools.</summary>
+    internal IEnumerable<Component> FieldedEntities => [.. monstersList, .. allProjectilesList];
+}

@@ -1,0 +1,106 @@
+namespace Torvel.Playtest;
+
+/// <summary>The real game on a quiet road, and with everything that it has at once.</summary>
+internal static class Fights
+{
+    private const int Steps = 6000;
+    private const int LargeWidth = 1280;
+
+    public static void Measure(Figures figures, OffscreenCanvas canvas, NoWindow window)
+    {
+        MeasureQuiet(figures);
+        MeasureHeavy(figures, canvas, window);
+        figures.Add("pictures of a heavy fight, small set", PictureMegabytes(Studio.UsualWidth), "MB", atMost: 40);
+        figures.Add("pictures of a heavy fight, large set", PictureMegabytes(LargeWidth), "MB", atMost: 150);
+    }
+
+    private static void MeasureQuiet(Figures figures)
+    {
+        using var game = Start(
+            new NoWindow(),
+            save =>
+            {
+                StartingSaves.SeenAllTutorials(save);
+                NeverEnding(save);
+            }
+        );
+        var step = Timing.Of(Steps, () => game.Step(), between: () => TapNowAndThen(game, everyFrames: 15));
+        figures.Add("quiet fight: step, median", step.MedianMs, "ms", atMost: 0.1);
+    }
+
+    private static void MeasureHeavy(Figures figures, OffscreenCanvas canvas, NoWindow window)
+    {
+        using var game = Start(window, Heavy);
+        var step = Timing.Of(Steps, () => game.Step(), between: () => FightHard(game));
+        figures.Add("heavy fight: step, median", step.MedianMs, "ms", atMost: 0.5);
+        figures.Add("heavy fight: step, 99.9 %", step.WorstOfThousandMs, "ms", atMost: 4);
+        figures.Add("heavy fight: allocated in a step", step.MeanBytes, "bytes", atMost: 2048);
+
+        var drawing = Timing.Of(
+            200,
+            () => canvas.Renderer.Draw(game.Engine.Draw()),
+            between: () =>
+            {
+                canvas.Finish();
+                FightHard(game);
+                game.Step();
+            }
+        );
+        figures.Add("heavy fight: drawing, median", drawing.MedianMs, "ms", atMost: 1);
+        figures.Add("heavy fight: draw calls", canvas.Renderer.DrawCalls, "");
+        figures.Add("heavy fight: monsters and projectiles", game.Find<GameplayManager>().FieldedEntities.Count(), "");
+        canvas.Renderer.ForgetTextures();
+    }
+
+    private static double PictureMegabytes(int width)
+    {
+        using var game = Start(new NoWindow { SurfaceSize = Studio.SurfaceOf(width) }, Heavy);
+        var textures = new HashSet<Texture>();
+        for (var frame = 0; frame < Steps; frame++)
+        {
+            FightHard(game);
+            game.Step();
+            textures.UnionWith(game.Draw().Select(item => item.Texture));
+        }
+
+        return textures.Sum(texture => Renderer.BytesFor(texture)) / 1e6;
+    }
+
+    private static GameDriver Start(NoWindow window, Action<SaveContainer> prepare)
+    {
+        var game = new GameDriver(new GameSetup { Platform = window });
+        game.Launch(prepare);
+        return game;
+    }
+
+    /// <summary>No boss comes, whose window would stop the fight.</summary>
+    private static void NeverEnding(SaveContainer save) => save.activeObjectiveTargetValue = int.MaxValue;
+
+    /// <summary>Twenty dragons and the ghost sword against a full queue of monsters that take many blows.</summary>
+    private static void Heavy(SaveContainer save)
+    {
+        StartingSaves.Late(save);
+        NeverEnding(save);
+        save.monstersLevel += 60;
+        save.autoTapHelperExpireDate = Time.UtcNow.AddDays(1);
+    }
+
+    /// <summary>Ten taps a second, and every powerup as soon as it is ready.</summary>
+    private static void FightHard(GameDriver game)
+    {
+        TapNowAndThen(game, everyFrames: 6);
+        if (Time.Frame % 120 != 0)
+            return;
+
+        game.Clock.Advance(TimeSpan.FromMinutes(1));
+        foreach (var button in game.FindAll<CooldownButton>().Where(button => button.IsOn))
+            game.Press(button);
+    }
+
+    /// <summary>The measured step takes the touch.</summary>
+    private static void TapNowAndThen(GameDriver game, int everyFrames)
+    {
+        if (Time.Frame % everyFrames == 0)
+            game.QueueTap();
+    }
+}
