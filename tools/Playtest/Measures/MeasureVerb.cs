@@ -21,7 +21,7 @@ internal static class MeasureVerb
         Console.WriteLine($"Measuring the engine, drawn by {canvas.Renderer.Name}");
         EngineLoad.Measure(figures, canvas, window);
         Console.WriteLine("Measuring the fights");
-        Fights.Measure(figures, canvas, window);
+        FightLoad.Measure(figures, canvas, window);
         Console.WriteLine("Measuring the start");
         StartUp.Measure(figures);
 

@@ -1,7 +1,7 @@
 namespace Torvel.Playtest;
 
 /// <summary>The real game on a quiet road, and with everything that it has at once.</summary>
-internal static class Fights
+internal static class FightLoad
 {
     private const int Steps = 6000;
     private const int LargeWidth = 1280;
