@@ -16,7 +16,7 @@ public sealed partial class UITopGUIOverlay
 
     /// <summary>Keeps all touches off for some seconds. Blocks may overlap.</summary>
     public void BlockScreen(float delay, Action? onComplete = null, bool useUnscaledTime = false) =>
-        StartRoutine(BlockTouches(useUnscaledTime ? Wait.RealSeconds(delay) : Wait.Seconds(delay), onComplete));
+        StartRoutine(BlockTouches(Wait.Seconds(delay, useUnscaledTime), onComplete));
 
     private IEnumerator<Wait> BlockTouches(Wait delay, Action? onComplete)
     {

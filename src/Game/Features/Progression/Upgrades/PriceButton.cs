@@ -3,7 +3,7 @@ namespace Torvel;
 /// <summary>The buy button of a row: a price with its currency above a caption, or the caption alone.</summary>
 public sealed class PriceButton : Component
 {
-    private const float FaceWidth = 2.36f;
+    private const float FaceWidth = 2.26f;
     private const float PriceY = 0.31f;
 
     private Sprite currencySprite = null!;

@@ -48,7 +48,7 @@ public sealed partial class GameplayManager
             HandleOnNeedToUpdateCurrency(currency, balance, stamp.AddTicks(steps + 1));
         payout.OnComplete?.Invoke();
 
-        Wait Pause(float seconds) => payout.UseUnscaledTime ? Wait.RealSeconds(seconds) : Wait.Seconds(seconds);
+        Wait Pause(float seconds) => Wait.Seconds(seconds, payout.UseUnscaledTime);
     }
 
     private Sequence LaunchPart(CurrencyPayout payout, BigInteger part, Vector3 target, Action landed)
