@@ -109,7 +109,7 @@ public sealed class ProjectileTests : ProvingGroundFixture
     public void A_projectile_that_is_used_again_shows_nothing_of_its_last_flight()
     {
         var shot = Launch(DragonFireball, Dragon, DragonHelperTypes.YellowFat2, new(3, 1));
-        var sprite = shot.Node.Find<Sprite>()!;
+        var sprite = shot.Node.FindAll<Sprite>().Single(part => part.Picture == "dragon02_attack");
         shot.SetType(Arrow);
         sprite.Alpha = 0;
         shot.SetType(DragonFireball);
