@@ -73,6 +73,13 @@ public sealed class Resources
             platform.Free(texture);
     }
 
+    /// <summary>Gives back the memory of the page that a picture lies on. It is loaded again when it is next drawn.</summary>
+    public void Free(SpritePicture picture)
+    {
+        if (DrawnTextures.Remove(picture.Region.Texture))
+            platform.Free(picture.Region.Texture);
+    }
+
     private string Locate(string path, params ReadOnlySpan<string> extensions)
     {
         foreach (var extension in extensions)

@@ -9,12 +9,6 @@ public sealed partial class UIGui
 
     partial void BuildArtefactsSection();
 
-    // Map and armor
-
-    partial void BuildMapSection();
-
-    partial void BuildArmorSection();
-
     // Potions
 
     partial void BuildPotionSection();

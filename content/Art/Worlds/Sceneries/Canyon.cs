@@ -56,18 +56,18 @@ internal sealed class Canyon : Scenery
         return rock;
     }
 
-    private static Pic Mesa() =>
+    public static Pic Mesa() =>
         Banded(Poly("-290,0 -190,-130 -176,-300 -140,-322 40,-322 62,-296 68,-236 140,-232 160,-120 280,0", 12));
 
-    private static Pic Spire() => Banded(Poly("-110,0 -46,-120 -34,-290 -8,-306 26,-292 40,-130 110,0", 10));
+    public static Pic Spire() => Banded(Poly("-110,0 -46,-120 -34,-290 -8,-306 26,-292 40,-130 110,0", 10));
 
-    private static Pic Arch() =>
+    public static Pic Arch() =>
         Banded(
             Poly("-290,0 -226,-140 -214,-300 -150,-392 -20,-424 130,-404 206,-320 222,-150 290,0", 26)
                 .Without(Blob("-140,20! -134,-190 -84,-306 14,-340 104,-296 140,-170 150,20!"))
         );
 
-    private static Pic Hoodoo() =>
+    public static Pic Hoodoo() =>
         new Pic()
             .Form(
                 Blob("-66,10! -36,-50 -38,-100 -20,-150 -16,-190! 18,-190! 24,-140 40,-96 38,-46 70,10!"),
@@ -78,7 +78,7 @@ internal sealed class Canyon : Scenery
             .Dab(Box(-70, -112, 140, 16).And(Box(-70, -60, 140, 9)), Rock.Calm.Light)
             .Form(Poly("-60,-186 -44,-230 30,-240 62,-206 48,-180", 12), 0xB8634C, 12, 4);
 
-    private static Pic Saguaro() =>
+    public static Pic Saguaro() =>
         Footing(50)
             .Form(Tube("-8,-74,14 -48,-84,14 -54,-140,13"), Green, 8, 4)
             .Form(Tube("8,-104,13 44,-114,13 50,-166,12"), Green, 8, 4)
@@ -86,14 +86,14 @@ internal sealed class Canyon : Scenery
             .Line(Line("-7,-186 -7,-8"), 4, Green.Calm.Shade)
             .Flat(Star(4, -208, 6, 14, 8, 3), Hue(0xFF8FB3));
 
-    private static Pic PricklyPear() =>
+    public static Pic PricklyPear() =>
         new Pic()
             .Form(Oval(-22, -46, 13, 18, -30), Green, 5)
             .Form(Oval(20, -50, 14, 19, 25), Green, 5)
             .Form(Oval(0, -18, 20, 24), Green, 7, 3)
             .Flat(Oval(28, -70, 6).And(Oval(-32, -63, 5)), Hue(0xF0607A));
 
-    private static Pic Ribs()
+    public static Pic Ribs()
     {
         var ribs = new Pic();
         foreach (var (index, size) in new[] { .8f, 1.05f, 1, .82f, .6f }.Index())
@@ -107,6 +107,6 @@ internal sealed class Canyon : Scenery
         return ribs;
     }
 
-    private static Pic Crack() =>
+    public static Pic Crack() =>
         new Pic().Flat(Stroke("-44,2! -18,-4! 2,4! 40,-3!", 4).And(Stroke("2,4! 12,14! 30,16!", 3)), Clay.Calm.Shade);
 }

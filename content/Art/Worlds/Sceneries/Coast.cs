@@ -50,16 +50,16 @@ internal sealed class Coast : Scenery
             .Strew(6, (44, 62), 1, Starfish(), Shell())
             .Strew(4, (164, 190), 1, Shell(), Starfish());
 
-    private static Pic Ripple() => new Pic().Flat(Blob("-36,2! -12,-4 10,-1 36,-2! 10,4 -12,2"), Hue(0xFFFFFF, 170));
+    public static Pic Ripple() => new Pic().Flat(Blob("-36,2! -12,-4 10,-1 36,-2! 10,4 -12,2"), Hue(0xFFFFFF, 170));
 
-    private static Pic Starfish() => new Pic().Form(Star(0, 0, 5, 19, 8, 3).Turn(14), 0xF58A6A, shade: 3);
+    public static Pic Starfish() => new Pic().Form(Star(0, 0, 5, 19, 8, 3).Turn(14), 0xF58A6A, shade: 3);
 
-    private static Pic Shell() =>
+    public static Pic Shell() =>
         new Pic()
             .Form(Sector(0, 9, 20, -150, 120).And(Box(-6, 4, 12, 7, 2)), 0xFFD0D6, shade: 3)
             .Line(Line("-7,-9! 0,8! 7,-9!"), 2, Hue(0xE0A0B0));
 
-    private static Pic Lighthouse() =>
+    public static Pic Lighthouse() =>
         new Pic()
             .Fade(Poly("0,-292 -300,-350 -300,-240"), new(0, 0), new(-300, 0), Hue(0xFFF6B0, 200), Hue(0xFFF6B0, 0))
             .Form(Poly("-38,-90 -23,-270 23,-270 38,-90"), 0xFFFFFF, shade: 12)
@@ -71,7 +71,7 @@ internal sealed class Coast : Scenery
             .Form(Poly("-160,0 -120,-44 -84,-52 -66,-104 74,-100 104,-60 140,-48 176,0", 10), Cliff, 22, 5)
             .Dab(Blob("-90,-120! 100,-120! 84,-80 40,-86 0,-76 -40,-86 -78,-78"), Hue(0x7FC870));
 
-    private static Pic Palm()
+    public static Pic Palm()
     {
         var palm = Footing(60).Form(Tube("0,0,15 8,-80,12 30,-160,10 62,-226,8"), 0xB98C5C, shade: 8);
         for (var y = -24; y > -220; y -= 28)
@@ -82,7 +82,7 @@ internal sealed class Coast : Scenery
         return palm.Form(Oval(50, -214, 11), Palette.Leather, 4).Form(Oval(72, -212, 11), Palette.Leather, 4);
     }
 
-    private static Pic Wreck()
+    public static Pic Wreck()
     {
         var ship = new Pic()
             // masts

@@ -51,16 +51,16 @@ internal sealed class Fortress : Scenery
     private static Pic Flagstone(float height) =>
         new Pic().Form(Poly($"6,0 162,0 154,{height} -2,{height}", 7), Paving, shade: 4);
 
-    private static Pic Fissure()
+    public static Pic Fissure()
     {
         var line = Line("-44,0! -20,-6! -2,5! 18,-3! 44,4!");
         return new Pic().Flat(line.Stroked(10), Hue(Lava, 130), blur: 4).Flat(line.Stroked(4), Hue(0xFFB84A));
     }
 
-    private static Pic Crag() =>
+    public static Pic Crag() =>
         new Pic().Form(Poly("-130,0 -84,-130 -58,-100 -8,-240 40,-120 66,-160 130,0", 5), Basalt, 26, 5);
 
-    private static Pic Volcano()
+    public static Pic Volcano()
     {
         var volcano = new Pic();
         foreach (var (x, y, size) in new[] { (150, -590, 3.4f), (50, -540, 2.8f), (-30, -500, 2), (10, -450, 1.8f) })
@@ -75,7 +75,7 @@ internal sealed class Fortress : Scenery
             .Dab(Tube("-20,-396,14 -42,-326,5 -92,-246,3"), Hue(Heat));
     }
 
-    private static Pic Keep()
+    public static Pic Keep()
     {
         Tone wall = 0x42305A,
             roof = 0x2F2048;
@@ -106,7 +106,7 @@ internal sealed class Fortress : Scenery
             .Form(Poly("-25,-170 25,-170 25,-56 0,-78 -25,-56"), 0xC0384A, shade: 6)
             .Dab(Poly("-15,-112 -17,-142 -7,-130 0,-146 7,-130 17,-142 15,-112"), Hue(Heat));
 
-    private static Pic Brazier() =>
+    public static Pic Brazier() =>
         new Pic()
             .Form(Box(-28, -124, 56, 124), Basalt, 12, 4)
             .Put(Specks.Flame(1.2f), 0, -182, size: .95f)

@@ -49,16 +49,15 @@ internal sealed class HauntedWood : Scenery
             .Strew(34, (36, 84), 1, Leaf(0xF0A040, 20), Leaf(0xD8503A, -30), Leaf(0xE8803A, 170))
             .Strew(13, (100, 196), 1, Leaf(0xD8884A, -15), Leaf(0xC0604A, 200));
 
-    private static Pic Leaf(uint rgb, float turn) =>
-        new Pic().Flat(Blob("-13,0! -2,-6 13,0! 0,6").Turn(turn), Hue(rgb));
+    public static Pic Leaf(uint rgb, float turn) => new Pic().Flat(Blob("-13,0! -2,-6 13,0! 0,6").Turn(turn), Hue(rgb));
 
-    private static Pic Bat() =>
+    public static Pic Bat() =>
         new Pic().Flat(
             Poly("0,-4 5,-11 8,-3 22,-14 38,2 24,-1 18,8 10,4 0,13 -10,4 -18,8 -24,-1 -38,2 -22,-14 -8,-3 -5,-11"),
             Hue(0x35245A)
         );
 
-    private static Pic BareTree() =>
+    public static Pic BareTree() =>
         Footing(60)
             .Form(Tube("-4,-110,11 -48,-146,8 -60,-196,5 -92,-214,2"), Bark, shade: 5)
             .Form(Tube("-48,-146,5 -84,-146,4 -104,-164,1.5"), Bark)
@@ -71,19 +70,19 @@ internal sealed class HauntedWood : Scenery
                 3
             );
 
-    private static Pic HollowTree() =>
+    public static Pic HollowTree() =>
         BareTree()
             .Dab(Poly("-20,-116 -4,-104 -18,-96", 2).And(Poly("18,-118 4,-104 17,-97", 2)), Hue(Candle))
             .Dab(Oval(-1, -64, 10, 18), Bark.Deep);
 
-    private static Pic AutumnTree(Tone leaves) =>
+    public static Pic AutumnTree(Tone leaves) =>
         BareTree()
             .Form(Oval(-70, -196, 52, 36).And(Oval(-98, -172, 34, 24)), leaves, 12, 4)
             .Form(Oval(74, -204, 54, 38).And(Oval(100, -176, 32, 22)), leaves, 12, 4)
             .Form(Oval(-4, -254, 62, 42).And(Oval(-40, -230, 40, 28)).And(Oval(36, -230, 42, 28)), leaves, 14, 5)
             .Dab(Oval(-24, -270, 18, 9, -20), leaves.Calm.Light);
 
-    private static Pic Manor()
+    public static Pic Manor()
     {
         Tone wall = 0x523672,
             roof = 0x3C285E;
@@ -108,19 +107,19 @@ internal sealed class HauntedWood : Scenery
         return railing;
     }
 
-    private static Pic Grave() =>
+    public static Pic Grave() =>
         Footing(38)
             .Form(Blob("-28,4! -28,-50 0,-76 28,-50 28,4!"), Stone, 9, 3)
             .Dab(Box(-15, -48, 26, 5, 2).And(Box(-15, -34, 20, 5, 2)), Stone.Shade);
 
-    private static Pic Lantern() =>
+    public static Pic Lantern() =>
         new Pic()
             .Form(Tube("0,4,7 -4,-90,5 4,-170,5 34,-186,4 48,-168,3"), Bark)
             .Shine(48, -144, 70, Candle)
             .Form(Poly("34,-160 62,-160 58,-128 38,-128", 3), Candle)
             .Form(Poly("28,-158 48,-174 68,-158", 2), Bark);
 
-    private static Pic Pumpkin() =>
+    public static Pic Pumpkin() =>
         new Pic()
             .Flat(Stroke("0,-44 6,-58", 7), Hue(0x6A7A3E))
             .Form(Oval(-13, -22, 21, 24).And(Oval(13, -22, 21, 24)), 0xF08A30, 7, 3)

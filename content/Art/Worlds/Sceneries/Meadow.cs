@@ -68,7 +68,7 @@ internal sealed class Meadow : Scenery
         return flower.Flat(Oval(0, 0, 11), Palette.Orange.Base);
     }
 
-    private static Pic Tree() =>
+    public static Pic Tree() =>
         Footing(70)
             .Form(Blob("-18,4! -11,-30 -12,-100! 12,-100! 11,-30 20,4!"), Palette.Leather, shade: 8)
             .Form(
@@ -79,7 +79,7 @@ internal sealed class Meadow : Scenery
             )
             .Dab(Oval(-26, -176, 22, 13, -30).And(Oval(-62, -116, 14, 8, -30)), Leaves.Calm.Light);
 
-    private static Pic Fence()
+    public static Pic Fence()
     {
         var fence = new Pic().Form(Box(0, -32, 160, 8).And(Box(0, -16, 160, 8)), 0xE9D3A6);
         for (var x = 6; x < 160; x += 34)
@@ -87,7 +87,7 @@ internal sealed class Meadow : Scenery
         return fence;
     }
 
-    private static Pic Windmill()
+    public static Pic Windmill()
     {
         var mill = Footing(70)
             .Form(Poly("-54,4 -34,-160 34,-160 54,4", 4), Palette.Bone, shade: 18)
@@ -102,7 +102,7 @@ internal sealed class Meadow : Scenery
         return mill.Form(Oval(0, -164, 11), Palette.Leather);
     }
 
-    private static Pic Castle()
+    public static Pic Castle()
     {
         Tone wall = 0xE4E8F5,
             roof = 0x6C7FD8;

@@ -60,7 +60,7 @@ internal sealed class SnowyPeaks : Scenery
         return lights;
     }
 
-    private static Pic Horn() =>
+    public static Pic Horn() =>
         new Pic()
             .Form(Poly("-380,0 -230,-250 -170,-220 -70,-400 10,-500 70,-390 130,-300 180,-330 380,0", 10), Granite)
             .Dab(
@@ -71,7 +71,7 @@ internal sealed class SnowyPeaks : Scenery
             )
             .Dab(Poly("10,-510 -14,-380 40,-290 0,-170 60,0 400,0 400,-510"), Hue(0x4A4FA8, 85));
 
-    private static Pic Beacon() =>
+    public static Pic Beacon() =>
         new Pic()
             .Shine(0, -318, 110, 0xFFD866, 190)
             .Put(Tower(120, 0x8D8FC4, Snow, Hue(0xFFE27A)), 56, -170, size: .7f)
@@ -79,7 +79,7 @@ internal sealed class SnowyPeaks : Scenery
             .Form(Poly("-180,0 -100,-110 -76,-190 90,-184 110,-100 190,0", 10), Granite, shade: 30)
             .Dab(Blob("-110,-210! 120,-210! 104,-150 60,-162 30,-132 -10,-162 -50,-144 -100,-160"), Snow.Base);
 
-    private static Pic Fir()
+    public static Pic Fir()
     {
         var fir = Footing(60).Form(Box(-10, -44, 20, 48, 3), 0x7A5A58, shade: 6);
         var tier = new Pic()
@@ -91,7 +91,7 @@ internal sealed class SnowyPeaks : Scenery
             .Put(tier, 0, -196, size: .4f);
     }
 
-    private static Pic Snowman() =>
+    public static Pic Snowman() =>
         Footing(40)
             .Flat(Stroke("-20,-50 -50,-72", 4).And(Stroke("20,-50 52,-66", 4)), Hue(0x7A5A58))
             .Add(Oval(0, -28, 33), Snow, shade: 10, line: 0)
@@ -101,7 +101,7 @@ internal sealed class SnowyPeaks : Scenery
             .Form(Box(-22, -60, 44, 10, 5).And(Box(8, -56, 10, 26, 4)), 0xE2616F)
             .Form(Poly("-18,-92 -13,-118 13,-118 18,-92", 3), Granite, shade: 6);
 
-    private static Pic IceShards() =>
+    public static Pic IceShards() =>
         new Pic()
             .Form(Poly("4,0 16,-26 24,-20 20,0", 2), 0x8FD0F5, shade: 4)
             .Form(Poly("-10,0 -12,-28 -2,-42 8,-26 6,0", 2), 0xA5E0FA, shade: 6);

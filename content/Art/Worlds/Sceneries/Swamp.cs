@@ -56,7 +56,7 @@ internal sealed class Swamp : Scenery
             .Dab(Oval(16, 92, 3).And(Oval(40, 92, 3)), wood.Shade)
             .Line(Line("22,124 19,150 13,176"), 3, wood.Calm.Shade);
 
-    private static Pic Toadstool(Tone cap) =>
+    public static Pic Toadstool(Tone cap) =>
         new Pic()
             .Form(Oval(4, -160, 106, 22), cap.Far)
             .Form(Blob("-34,4! -20,-50 -12,-110 -14,-166! 22,-166! 20,-110 20,-50 34,4!"), Stem, shade: 12)
@@ -65,7 +65,7 @@ internal sealed class Swamp : Scenery
             .Dab(Oval(-52, -206, 20, 13, -25).And(Oval(14, -220, 22, 12)).And(Oval(70, -192, 15, 11, 30)), cap.Light)
             .Dab(Oval(-6, -186, 10, 7).And(Oval(-88, -178, 8, 6)), cap.Light);
 
-    private static Pic Bell(Tone cap) =>
+    public static Pic Bell(Tone cap) =>
         new Pic()
             .Form(Tube("0,0,14 -10,-70,9 4,-170,8"), Stem, shade: 6)
             .Form(
@@ -77,7 +77,7 @@ internal sealed class Swamp : Scenery
             .Line(Line("-8,-236 -20,-200 -26,-166"), 5, cap.Calm.Light)
             .Line(Line("14,-232 16,-196 14,-162"), 5, cap.Calm.Light);
 
-    private static Pic MushroomHouse() =>
+    public static Pic MushroomHouse() =>
         Toadstool(0xD8629A)
             .Shine(2, -112, 34, 0xFFE27A)
             .Flat(Box(-4, -124, 13, 20, 6).And(Box(-9, -84, 12, 17, 6)), Hue(0xFFE27A))
@@ -85,7 +85,7 @@ internal sealed class Swamp : Scenery
             .Put(Skies.Mote(0xFFE27A), -76, -130, size: 1.5f)
             .Put(Skies.Mote(0xFFE27A), 82, -118, size: 1.5f);
 
-    private static Pic StiltHut() =>
+    public static Pic StiltHut() =>
         new Pic()
             .Form(
                 Stroke("-52,-70 -60,6", 11).And(Stroke("50,-70 60,6", 11)).And(Stroke("-54,-14 52,-56", 7)),
@@ -112,10 +112,10 @@ internal sealed class Swamp : Scenery
 
     private static Pic Islet() => new Pic().Form(Blob("-140,8! -80,-14 20,-20 110,-12 150,8! 0,14"), Moss, 6, 4);
 
-    private static Pic LilyPad() =>
+    public static Pic LilyPad() =>
         new Pic().Form(Oval(0, 0, 28, 9).Without(Poly("0,0 30,2 16,12")), 0x8FCF68, shade: 3);
 
-    private static Pic Cattails()
+    public static Pic Cattails()
     {
         var reed = new Pic().Flat(Stroke("0,0 0,-92", 4), Moss.Shade).Form(Box(-6, -84, 12, 32, 6), 0x8B6248, shade: 4);
         return new Pic().Put(reed, -8, 0, -10, .8f).Put(reed, 6, 0, 6).Put(Tuft(Moss), size: 1.7f);

@@ -51,7 +51,7 @@ public sealed partial class PlayerController
 
     private void ShowWeapon()
     {
-        var picture = SpearModeIsActive ? HeroLook.Spear : $"sword_{EquippedSwordData?.SpriteType ?? "01"}";
+        var picture = SpearModeIsActive ? HeroLook.Spear : HeroLook.SwordPicture(EquippedSwordData);
         look.Weapon.Picture = picture;
         AutoAttackHelper.ChangeWeaponSprite(picture);
     }

@@ -64,6 +64,9 @@ public sealed class HeroLook
 
     public Sprite? Shadow { get; }
 
+    /// <summary>The weapon's picture for a sword; without one he holds the first.</summary>
+    public static string SwordPicture(EquipmentData? sword) => $"sword_{sword?.SpriteType ?? "01"}";
+
     /// <summary>Puts an armor on him and his horse, by its sprite type.</summary>
     public void Dress(string armor)
     {

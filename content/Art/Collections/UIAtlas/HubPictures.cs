@@ -1,0 +1,13 @@
+namespace Torvel.Art;
+
+/// <summary>The map's button faces, and its stamp.</summary>
+internal sealed class HubPictures() : PictureSet("UIAtlas")
+{
+    protected override void Define()
+    {
+        Add("hubBtn", () => Ui.Button(196, 190, radius: 30));
+        Add("hubBtnViolet", () => Ui.Button(196, 190, 0x8E62D9, radius: 30)).Borders(44);
+        Add("phoenixBtn", HubSymbols.Phoenix).Centred();
+        Add("rip", MapPieces.Gravestone).Centred();
+    }
+}
