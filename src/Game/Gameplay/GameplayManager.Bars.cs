@@ -123,7 +123,7 @@ public sealed partial class GameplayManager
     private void ShowActivePotions()
     {
         gui.TopBar.UpdateActivePotionScroll(activePotionsList, potionTimeoutsDictionary);
-        if (activePotionsList.Count == 0 && !newPotionIsBeingCreated)
+        if (activePotionsList.Count == 0 && !NewPotionIsBeingCreated)
             gui.TopBar.SetActivePotionScrollActive(false, initialCall: false);
     }
 

@@ -57,43 +57,6 @@ public sealed partial class GameplayManager
     /// <summary>Lets the map put its intro away.</summary>
     partial void CleanUpMapIntro();
 
-    // Potions
-
-    /// <summary>Starts the flight of one ingredient to the potions button.</summary>
-    partial void CollectIngredientWithDynamicUI(
-        Vector3 startPosition,
-        bool useUnscaledTime,
-        Action? onComplete,
-        IngredientTypes ingredientType,
-        int zOffset,
-        bool incrementActualIngredients
-    );
-
-    /// <summary>Starts the creation animation for the golden dragon's short potion.</summary>
-    partial void CreateMiniPotion(PotionTypes type, Vector3 sourcePosition);
-
-    /// <summary>Subscribes to the section, its button and the list of running potions.</summary>
-    partial void WirePotions();
-
-    /// <summary>Adds a boss's ingredient to the stock and flies it to the potions button on game time.</summary>
-    partial void CollectIngredientLoot(IngredientTypes ingredient, Vector3 from);
-
-    /// <summary>Gives the research row its kills left; called while the section is on the stack.</summary>
-    partial void ShowResearchKillsLeft();
-
-    partial void HandlePotionSectionResearchButtonOnClick();
-
-    partial void ReapplyPotionsFromStartup(OrderedDictionary<PotionTypes, int> potionTimeoutsCopy);
-
-    /// <summary>Gives the research row its time left and skip price; called while the section is on the stack.</summary>
-    partial void ShowResearchTimeLeft(TimeSpan timeLeft);
-
-    /// <summary>
-    /// Refreshes ingredients, wheel button, recipes and research row and empties the pot; called while the section is on
-    /// the stack.
-    /// </summary>
-    partial void ShowResearchCompleted();
-
     // Wheels and missions
 
     /// <summary>Gives the wheel's section its buttons back; called when a currency prize has been taken.</summary>

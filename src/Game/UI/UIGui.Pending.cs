@@ -9,10 +9,6 @@ public sealed partial class UIGui
 
     partial void BuildArtefactsSection();
 
-    // Potions
-
-    partial void BuildPotionSection();
-
     // Wheels
 
     partial void BuildRouletteSection();

@@ -20,6 +20,7 @@ internal sealed class ButtonPictures() : PictureSet("UIAtlas")
         AddBuy("btnGreen", Faces.Gilded);
         AddBuy("btnOnYou", Faces.Sunken);
         Add("closeBtn", () => Faces.Square(150, 150, Red, Icons.Cross().Fitted(84))).Size(150, 154);
+        Add("potResetBtn", () => Faces.Square(150, 150, 0xE3A25A, Kitchen.TakeBack().Fitted(96))).Size(150, 154);
 
         Add("tab", () => Ui.Tab()).Size(160, 118).Borders(52, 52, 0, 0);
         Add("tabClose", () => Ui.Tab(color: Red).Put(Icons.Cross())).Size(160, 118);

@@ -73,6 +73,8 @@ public static partial class Constants
         public static IngredientTypes[] GetIngredientGroupArray(IngredientGroups group) =>
             [.. INGREDIENT_TYPES.Where(type => GetGroupForIngredient(type) == group)];
 
+        public static string GetPotionSpriteName(PotionTypes type) => $"potion_{(int)type:00}";
+
         public static string? GetIngredientSpriteName(IngredientTypes type)
         {
             var (group, place) = Math.DivRem((int)type, INGREDIENTS_IN_GROUP);

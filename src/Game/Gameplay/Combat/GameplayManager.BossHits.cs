@@ -154,9 +154,11 @@ public sealed partial class GameplayManager
         var index =
             bossIngredientGiveIndex >= 0 && bossIngredientGiveIndex < groups.Count ? bossIngredientGiveIndex : 0;
         bossIngredientGiveIndex = (index + 1) % groups.Count;
-        CollectIngredientLoot(
-            GetMostRareIngredientFromGroup(groups[index], ingredientAmountsDictionary),
-            boss.GetCenterPosition()
+        CollectIngredientWithDynamicUI(
+            boss.GetCenterPosition(),
+            useUnscaledTime: false,
+            onComplete: null,
+            GetMostRareIngredientFromGroup(groups[index], ingredientAmountsDictionary)
         );
     }
 

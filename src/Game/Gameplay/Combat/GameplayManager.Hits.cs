@@ -110,7 +110,7 @@ public sealed partial class GameplayManager
 
         potionsResearchAvailableCounter--;
         if (IsOpen(SectionTypes.Potions))
-            ShowResearchKillsLeft();
+            ShowResearchRow();
         ShowPotionsButton();
         if (!GetIfNewPotionIsReadyForResearch())
             return;

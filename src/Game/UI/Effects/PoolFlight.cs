@@ -11,6 +11,9 @@ public sealed record PoolFlight(string Picture, Vector3 From)
     /// <summary>An amount that flies at the picture's right.</summary>
     public string? Text { get; init; }
 
+    /// <summary>A picture that flies behind the first.</summary>
+    public string? Underlay { get; init; }
+
     public Color TextColor { get; init; } = Color.White;
     public float Scale { get; init; } = 1;
     public bool HasTrail { get; init; } = true;
@@ -28,6 +31,13 @@ public sealed record PoolFlight(string Picture, Vector3 From)
         var arc = Root.Pool.GetArcSequence(carrier, target, Unscaled, Shrinks, Speed);
         arc.Completed(land);
         return arc;
+    }
+
+    /// <summary>Flies as a tween of the caller's own moves its node. Complete that tween if need be; never kill it.</summary>
+    public void Along(Func<Node, Tween> move, Action? landed = null)
+    {
+        var (carrier, land) = TakeOff(landed);
+        move(carrier.Node).Completed(land);
     }
 
     /// <summary>Flies to a node that may move. It lands at once when its owner goes off.</summary>
@@ -61,6 +71,9 @@ public sealed record PoolFlight(string Picture, Vector3 From)
         var sprite = pool.GetNextDynamicSprite(Picture, trail?.Node ?? pool.Node, -0.1f * Vector3.UnitZ);
         sprite.Scale = new Vector2(Scale);
         var amount = Text == null ? null : AddAmount(sprite);
+        var underlay =
+            Underlay == null ? null : pool.GetNextDynamicSprite(Underlay, sprite.Node, 0.05f * Vector3.UnitZ);
+        underlay?.Scale = sprite.Scale;
 
         var carrier = trail ?? (Component)sprite;
         carrier.Node.SetParent(Parent ?? pool.Node, keepWorld: false);
@@ -71,6 +84,8 @@ public sealed record PoolFlight(string Picture, Vector3 From)
         {
             if (amount != null)
                 pool.FinishUsingText(amount);
+            if (underlay != null)
+                pool.FinishUsingSprite(underlay);
             pool.FinishUsingSprite(sprite);
             if (trail != null)
                 pool.FinishUsingParticles(trail);

@@ -55,7 +55,7 @@ public sealed partial class UITopBar
 
         var others = activePotionsList.Count - 1;
         activePotionScrollTargetPotionType = newest;
-        ActivePotionSprite.Show($"potion_{(int)newest:00}");
+        ActivePotionSprite.Show(GetPotionSpriteName(newest));
         var caption = PotionCaption(newest, potionTimeoutsDictionary[newest]);
         FitActivePotionScroll(others > 0 ? $"{caption} (+{others})" : caption, touchable: others > 0);
     }

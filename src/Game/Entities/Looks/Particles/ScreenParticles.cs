@@ -30,6 +30,47 @@ public static class ScreenParticles
         Tints = Hues("#FF8FC8", "#9BEBFF", "#C4F54A"),
     };
 
+    public static readonly ParticleLook PotFire = Flames() with
+    {
+        Rate = 26,
+        Prewarm = 1,
+        Life = (.45f, .75f),
+        Area = new(3.9f, .1f),
+        Speed = (.3f, .8f),
+        Gravity = new(0, 1.6f),
+        Size = (.7f, 1.25f),
+    };
+
+    public static readonly ParticleLook PotBubbles = Bubbles() with
+    {
+        Rate = 6,
+        Prewarm = 1,
+        Area = new(3.6f, .6f),
+        RoundArea = true,
+        Speed = (.1f, .7f),
+        Tints = Hues("#FFFFFF", "#B8FFF4"),
+    };
+
+    public static readonly ParticleLook PotSteam = Puffs() with
+    {
+        Rate = 3,
+        Prewarm = 2,
+        Life = (1.6f, 2.2f),
+        Area = new(2.8f, .2f),
+        Speed = (.6f, 1),
+        Drag = .2f,
+        Size = (1.1f, 1.7f),
+        ColorOverLife = Hues("#A8FFF000", "#A8FFF038", "#A8FFF020", "#A8FFF000"),
+    };
+
+    public static readonly ParticleLook PotSplash = Splash() with
+    {
+        Burst = 12,
+        Spread = 110,
+        Size = (.24f, .42f),
+        Tints = Hues("#5FE6E0", "#C8FFF8"),
+    };
+
     /// <summary>White, to be given the colours of the moment.</summary>
     public static readonly ParticleLook Orb = Glints() with
     {

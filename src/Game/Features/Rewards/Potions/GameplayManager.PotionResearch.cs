@@ -33,30 +33,75 @@ public sealed partial class GameplayManager
     private bool GetIfNewPotionIsReadyForResearch() =>
         potionsUnlocked < Root.PotionsDataList.Count && potionsResearchAvailableCounter <= 0 && !potionResearchStarted;
 
+    private TimeSpan ResearchTimeLeft => potionResearchCompleteDate - Time.UtcNow;
+
+    // The short researches of the beginning are priced by the general interval too.
+    private static BigInteger GetPotionResearchSkipPrice(TimeSpan researchTimeLeft) =>
+        PotionRules.SkipPrice(researchTimeLeft, Balance.PotionResearchInterval, Balance.PotionResearchSkipPrice);
+
+    private void HandlePotionSectionResearchButtonOnClick()
+    {
+        if (potionResearchStarted)
+            SkipPotionResearch();
+        else
+            StartPotionResearch();
+    }
+
+    private void StartPotionResearch()
+    {
+        potionResearchStarted = true;
+        potionResearchCompleteDate = Time.UtcNow.AddMinutes(Balance.GetPotionResearchInterval(potionsUnlocked));
+        ShowPotionsButton();
+        ShowPotionResearchProgress();
+        ShowResearchRow();
+        Sound.PlaySound(Sounds.UpgradeBuy1);
+    }
+
+    private void SkipPotionResearch()
+    {
+        var price = GetPotionResearchSkipPrice(ResearchTimeLeft);
+        if (!TryPayDiamonds(price, "PotionResearchSkip"))
+            return;
+
+        CompletePotionResearch();
+        ShowPotionResearchProgress();
+        Track(
+            "potionResearchSkipped",
+            ("potionName", Root.PotionsDataList[potionsUnlocked - 1].NameData.GetName()),
+            ("diamondsSpent", Utils.ConvertBigIntegerToUlong(price))
+        );
+        Root.Adjust.Track(AdjustEvents.potionResearchSkipped);
+    }
+
     private void UpdatePotionResearch()
     {
         if (!potionsAreAvailable || !potionResearchStarted)
             return;
 
-        var timeLeft = potionResearchCompleteDate - Time.UtcNow;
-        if (timeLeft <= TimeSpan.Zero)
+        if (ResearchTimeLeft <= TimeSpan.Zero)
             CompletePotionResearch();
         else if (IsOpen(SectionTypes.Potions))
-            ShowResearchTimeLeft(timeLeft);
+            ShowResearchRow();
         ShowPotionResearchProgress();
     }
 
     private void CompletePotionResearch()
     {
-        potionsUnlocked = Math.Min(potionsUnlocked + 1, Root.PotionsDataList.Count);
         potionResearchStarted = false;
         potionResearchCompleteDate = Time.UtcNow;
+        if (potionsUnlocked < Root.PotionsDataList.Count)
+            UnlockNextRecipe();
+        ShowPotionsButton();
+    }
+
+    private void UnlockNextRecipe()
+    {
+        var recipe = Root.PotionsDataList[potionsUnlocked++].NeededIngredientsList;
         var researched = potionsUnlocked - Balance.StartPotionsUnlocked;
         potionsResearchAvailableCounter =
             Balance.FirstPotionResearchAvailableAfterMonstersKill
             + Balance.NextPotionResearchAvailableIntervalAfterMonstersKill * researched;
 
-        var recipe = Root.PotionsDataList[potionsUnlocked - 1].NeededIngredientsList;
         if (researched == 1)
         {
             // The first recipe can be tried at once.
@@ -70,9 +115,20 @@ public sealed partial class GameplayManager
         }
 
         if (IsOpen(SectionTypes.Potions))
-            ShowResearchCompleted();
+        {
+            ShowRecipes();
+            HandleGUIPotionSectionResetButtonOnClick();
+        }
         else
             newPotionsArrivedAndUnchecked = true;
-        ShowPotionsButton();
     }
+
+    private void ShowResearchRow() =>
+        gui.PotionSection.ResearchItem.SetData(
+            potionsResearchAvailableCounter,
+            potionResearchStarted,
+            ResearchTimeLeft,
+            GetPotionResearchSkipPrice(ResearchTimeLeft),
+            potionsUnlocked
+        );
 }

@@ -1,6 +1,6 @@
 namespace Torvel;
 
-// Ingredients, and the potions that run.
+// The potions that run: starting, extending, counting down, and putting them back after a restart.
 public sealed partial class GameplayManager
 {
     private bool potionsAreAvailable;
@@ -18,20 +18,6 @@ public sealed partial class GameplayManager
     /// <summary>While false, the section's button flares.</summary>
     private bool openedPotionSectionAfterUnlock = true;
 
-    /// <summary>The pot's animation runs, and the section's button does nothing meanwhile.</summary>
-    private bool potionSectionIsBusy;
-    private bool newPotionIsBeingCreated;
-
-    /// <summary>1 plus the bonuses of the running reward potions.</summary>
-    private int potionEnemyRewardMultiplier = 1;
-    private bool currencyRewardForEveryHitIsActive;
-    private bool superTapDamageAfterTapsIsActive;
-    private bool randomPoisonDropsAfterTapsIsActive;
-    private bool singleLightningStrikesAreActive;
-    private bool endlessAttackFromPotionIsActive;
-    private bool firePotionIsActive;
-    private bool bounceBackFromPotionIsActive;
-
     private void LoadPotions(SaveContainer save)
     {
         potionsAreAvailable = save.potionsAreAvailable;
@@ -45,6 +31,66 @@ public sealed partial class GameplayManager
         save.ingredientAmountsDictionary = new(ingredientAmountsDictionary);
         save.usedPotionsList = [.. usedPotionsList];
         save.potionTimeoutsDictionary = new(potionTimeoutsDictionary);
+
+        // A brew that is cut short has cost nothing yet, but a gift would be gone.
+        foreach (var gift in miniPotionsInFlight)
+            save.potionTimeoutsDictionary[gift] =
+                save.potionTimeoutsDictionary.GetValueOrDefault(gift) + GetMiniPotionSeconds(gift);
+    }
+
+    private void ReapplyPotionsFromStartup(OrderedDictionary<PotionTypes, int> potionTimeoutsCopy)
+    {
+        foreach (var (type, seconds) in potionTimeoutsCopy)
+        {
+            if (seconds > 0 && Root.PotionsDataDictionary.TryGetValue(type, out var potion))
+                ApplyPotion(potion, originalPotionUse: false, subtractIngredients: false, seconds);
+        }
+        gui.TopBar.SetActivePotionScrollActive(activePotionsList.Count > 0, initialCall: true);
+        ShowActivePotions();
+    }
+
+    /// <summary>Starts a potion, or gives one that runs more time.</summary>
+    /// <param name="craftedPotion">Its record.</param>
+    /// <param name="originalPotionUse">It is new, not put back from the save.</param>
+    /// <param name="subtractIngredients">Takes its recipe from the stock.</param>
+    /// <param name="overrideTimeout">Seconds in place of its own duration and the artefact's bonus.</param>
+    private void ApplyPotion(
+        PotionData craftedPotion,
+        bool originalPotionUse,
+        bool subtractIngredients,
+        int? overrideTimeout = null
+    )
+    {
+        if (originalPotionUse)
+            ReportPotionMade(craftedPotion);
+        if (subtractIngredients)
+            TakeIngredients(craftedPotion.NeededIngredientsList);
+
+        var type = craftedPotion.Type;
+        var seconds =
+            overrideTimeout
+            ?? craftedPotion.Duration + GetPotionTimeBonus(type, ArtefactLevel(ArtefactTypes.ExtendedPotionTime));
+        var isRunning = potionTimeoutsDictionary.TryGetValue(type, out var secondsLeft);
+
+        // A potion that acts at once has nothing to extend.
+        var isExtended = isRunning && craftedPotion.Duration > 0;
+        if (!isExtended)
+            SwitchPotionEffect(type, on: true);
+        potionTimeoutsDictionary[type] = secondsLeft + seconds;
+        if (!isRunning)
+            activePotionsList.Add(type);
+        if (!usedPotionsList.Contains(type))
+            usedPotionsList.Add(type);
+
+        var news = isExtended ? Entries.PotionExtended : Entries.PotionActivated;
+        gui.ShowNotification(news.Text(craftedPotion.NameData.GetName()));
+    }
+
+    private void ReportPotionMade(PotionData potion)
+    {
+        Track("potionUsed", ("potionName", potion.ID));
+        Root.Adjust.Track(AdjustEvents.potionUsed);
+        IncrementAchievement(AchievementTypes.CreateXPotions, 1);
     }
 
     private void CountDownPotions()
@@ -57,75 +103,16 @@ public sealed partial class GameplayManager
             if (--potionTimeoutsDictionary[potion] > 0)
                 continue;
 
-            EndPotionEffect(potion);
+            SwitchPotionEffect(potion, on: false);
             potionTimeoutsDictionary.Remove(potion);
             activePotionsList.Remove(potion);
         }
         ShowActivePotions();
     }
 
-    /// <summary>Undoes what the potion has switched on. Some work just by being listed as running.</summary>
-    private void EndPotionEffect(PotionTypes potion)
+    private void HandleGUIActivePotionsButtonOnClick()
     {
-        switch (potion)
-        {
-            case PotionTypes.HorseRunsFasterFor3Minutes:
-                treasureHorse.ApplySpeedPotion(false);
-                break;
-            case PotionTypes.SpearDeals4xDamageFor3Minutes:
-                player.SuperSpearPotionApplied = false;
-                RefreshUpgradesBarIfShown();
-                break;
-            case PotionTypes.CooldownsAre2XFasterFor3Minutes:
-                powerupManager.AllPowerupsOneThirdCooldownsTempBooster = false;
-                break;
-            case PotionTypes.SpearIsEquippedFor5Minutes:
-                powerupManager.SetPowerupBlocked(PowerupTypes.Spear, false);
-                SetSpearMode(false);
-                break;
-            case PotionTypes.SingleLightningStrikesFor3Minutes:
-                powerupManager.SetPowerupBlocked(PowerupTypes.Lightning, false);
-                singleLightningStrikesAreActive = false;
-                break;
-            case PotionTypes.AllDamage10XFor1Minute:
-                player.Damage10XPotionApplied = false;
-                RefreshUpgradesBarIfShown();
-                break;
-            case PotionTypes.CoinForEveryHitFor3Minutes:
-                currencyRewardForEveryHitIsActive = false;
-                break;
-            case PotionTypes.Reward2XForEnemiesFor3Minutes:
-                potionEnemyRewardMultiplier -= 2;
-                UpdateTotalRewardMultiplier(updateGUI: true);
-                break;
-            case PotionTypes.CriticalChance50For30Sec:
-                player.Critical50PotionApplied = false;
-                break;
-            case PotionTypes.Reward10XForEnemiesFor1Minute:
-                potionEnemyRewardMultiplier -= 10;
-                UpdateTotalRewardMultiplier(updateGUI: true);
-                break;
-            case PotionTypes.FirePotion:
-                firePotionIsActive = false;
-                powerupManager.SetPowerupBlocked(PowerupTypes.Fire, false);
-                break;
-            case PotionTypes.RandomPoisonDropsAfterTapsFor3Minutes:
-                randomPoisonDropsAfterTapsIsActive = false;
-                break;
-            case PotionTypes.SuperTapDamageAfterTapsFor1Minute:
-                superTapDamageAfterTapsIsActive = false;
-                break;
-            case PotionTypes.EndlessAttackFor1Minute:
-                endlessAttackFromPotionIsActive = false;
-                powerupManager.SetPowerupBlocked(PowerupTypes.RapidSlash, AttacksEndlessly);
-                break;
-            case PotionTypes.BounceBackBossFor1Minute:
-                bounceBackFromPotionIsActive = false;
-                break;
-            case PotionTypes.DragonHelperUpgrade:
-                foreach (var dragon in dragonHelpersDictionary.Values)
-                    dragon.SetFuryMode(false);
-                break;
-        }
+        var window = Overlay.ActivePotionsListWindow;
+        Overlay.EnqueueWindow(window, () => window.SetData(potionTimeoutsDictionary, activePotionsList));
     }
 }
