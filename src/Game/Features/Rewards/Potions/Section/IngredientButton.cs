@@ -7,7 +7,7 @@ public sealed class IngredientButton(IngredientTypes type) : Component, IHasBoun
 
     private const float IconX = -0.42f;
     private const float DimmedAlpha = 0.5f;
-    private static readonly Color MissingFlare = new(1, 0, 0);
+    private static readonly Color MissingFlare = new(1, 0, 0, 0.55f);
 
     private Sprite iconSprite = null!;
     private TextMesh countText = null!;
