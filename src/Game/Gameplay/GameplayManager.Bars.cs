@@ -90,14 +90,14 @@ public sealed partial class GameplayManager
 
     private void ShowChapterName(EnvironmentChange change)
     {
-        if (change == EnvironmentChange.MegaBoss)
-            gui.TopBar.ShowChapterName(Background.Arena, Entries.MegaBossChapter.Text());
-        else
-            gui.TopBar.ShowChapterName(
-                environmentLevel,
-                Entries.ChapterX.Text(chapterLevel, currentChapterName.GetName())
-            );
+        var (level, title) = GetChapterTitle(change);
+        gui.TopBar.ShowChapterName(level, title);
     }
+
+    private (int EnvironmentLevel, string Title) GetChapterTitle(EnvironmentChange change) =>
+        change == EnvironmentChange.MegaBoss
+            ? (Background.Arena, Entries.MegaBossChapter.Text())
+            : (environmentLevel, Entries.ChapterX.Text(chapterLevel, currentChapterName.GetName()));
 
     private void ShowTapsPerSecond() =>
         gui.TopBar.SetTapsPerSecond((int)tapsPerSecondAverage, tapsPerSecondDamageMultiplier);

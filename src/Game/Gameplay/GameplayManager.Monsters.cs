@@ -51,7 +51,7 @@ public sealed partial class GameplayManager
             is ObjectiveData.Types.KillMonstersToMakeBossAppear
                 or ObjectiveData.Types.KillMonstersToMakeMegaBossAppear
         )
-            activeObjective = new ObjectiveData(newObjective.Value, 0, GetMonstersToKill(newObjective.Value), 0);
+            SetMonstersObjective(newObjective.Value);
         ShowMonstersObjective(useAnimation: spawnMonstersInstantly && newObjective != null);
         if (environmentChangeMode != EnvironmentChange.None || spawnMonstersInstantly)
             miniPool.CreateFlashEffect();
@@ -62,6 +62,9 @@ public sealed partial class GameplayManager
         cooldownsRefillCost = Balance.CooldownRefillCostBase;
         ShowCooldownsRefillCost();
     }
+
+    private void SetMonstersObjective(ObjectiveData.Types objective) =>
+        activeObjective = new ObjectiveData(objective, 0, GetMonstersToKill(objective), 0);
 
     /// <summary>At least 1, whatever the dragons take off: only a kill brings the boss.</summary>
     private int GetMonstersToKill(ObjectiveData.Types objective)

@@ -123,7 +123,7 @@ public sealed partial class GameplayManager
                 break;
             case UIMiniMessageWindow.Types.Reborn when accepted:
                 Overlay.RemoveActiveParams();
-                Overlay.EnqueueBlock(RebornBlockLength, onActivate: () => PlayRebornEffects());
+                Overlay.EnqueueBlock(RebornBlockLength, onActivate: PlayRebornEffects);
                 break;
             case UIMiniMessageWindow.Types.RestorePurchases when accepted:
                 Overlay.EnqueueWindow(Overlay.WaitWindow, () => StartRestoringPurchases(), critical: true);

@@ -29,6 +29,13 @@ public sealed partial class GameplayManager
         save.firstStrongMonstersSpawned = firstStrongMonstersSpawned;
     }
 
+    private void RestartStrongMonsters()
+    {
+        strongMonstersSpawnIntervalIndex = strongMonstersSpawnCountIndex = firstStrongMonstersSpawned = 0;
+        monstersLeftToSpawnBeforeStrongMonsterSpawn = Balance.StrongMonstersSpawnIntervalsList[0];
+        strongMonstersLeftToSpawnDuringCurrentInterval = Balance.StrongMonstersSpawnCountList[0];
+    }
+
     private (MonsterTypes Type, int HealthMultiplier) TakeNextMonsterType()
     {
         if (CountDown(ref monstersLeftToSpawnBeforeStrongMonsterSpawn))

@@ -103,4 +103,7 @@ public static class Utils
 
     private static int SignBeyond(double difference, double tolerance) =>
         Math.Abs(difference) > tolerance ? Math.Sign(difference) : 0;
+
+    /// <summary>Adds one to a counter that stops at the largest number a save holds.</summary>
+    public static void CountUp(ref int counter) => counter = Math.Min(counter + 1, IntLimit);
 }

@@ -6,7 +6,7 @@ public sealed class PurpleDragonHelperController(DragonHelperTypes dragonType) :
     /// <summary>World units a second.</summary>
     public const float APPEAR_SPEED = 6.5f;
 
-    private const string MoveId = "purpledragonmove";
+    public const string MoveId = "purpledragonmove";
     private const float HatchedScale = 1.5f;
     private const float FlareDegreesPerSecond = -30;
     private const float FlareFadeSeconds = 0.5f;

@@ -62,8 +62,7 @@ public sealed partial class GameplayManager
     }
 
     // Made once, since every hit passes it on.
-    private Action<BossController, HitResults, bool> BossHitFinished =>
-        field ??= (target, result, forced) => BossHitFinishedCallback(target, result, forced);
+    private Action<BossController, HitResults, bool> BossHitFinished => field ??= BossHitFinishedCallback;
 
     /// <summary>Whether this strike knocks him back. The counts stand still while he is frozen or stunned.</summary>
     private bool CountStrikeForBounce(BossController target)

@@ -60,7 +60,7 @@ public sealed partial class GameplayManager
     {
         Overlay.AdvancedRewardGetWindow.HideOKButton();
         if (type == AdvancedRewardWindow.Types.NewKingdomReward)
-            CollectNextKingdomReward(positions);
+            StartRoutine(HandleGUINewKingdomRewardGetWindowOnGetRewardCoroutine(positions));
         else if (type == AdvancedRewardWindow.Types.Dragon154Reward)
             StartRoutine(CollectDragonsGift(positions));
         else

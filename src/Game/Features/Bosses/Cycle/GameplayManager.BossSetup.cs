@@ -18,19 +18,21 @@ public sealed partial class GameplayManager
 
     private bool IsAtFirstBoss => actualMegabossLevel == 1 && bossLevel == 1;
 
+    private float Hardening => hardenOverTimeBossCounter * Balance.MonstersHealthIncrementMultiplierOverTime + 1;
+
+    private int MegaBossSkullsBonus => GetMegabossSkullsBonus(ArtefactLevel(ArtefactTypes.MoreSkullsForMegabosses));
+
     private void SetUpBosses(SaveContainer save)
     {
-        var bossType = GetBossTypeByLevel(bossLevel);
         if (save.useDefaultBossAndMegabossData)
         {
-            var lives = GetInitialMegaBossLives(megaBossLevel);
-            boss.InitBoss(bossType, GetBossHealth(), false, null);
-            megaBoss.InitMegaBoss(GetMegaBossTypeByLives(lives), lives, 0, false, null);
+            RenewBoss();
+            RenewMegaBoss(GetInitialMegaBossLives(megaBossLevel), health: 0);
         }
         else
         {
             var lives = save.megaBossLives;
-            boss.InitBoss(bossType, save.bossInitialHealth, save.bossAlreadyRushed, save.bossHealth);
+            boss.InitBoss(GetBossTypeByLevel(bossLevel), save.bossInitialHealth, save.bossAlreadyRushed, save.bossHealth);
             megaBoss.InitMegaBoss(
                 GetMegaBossTypeByLives(lives),
                 lives,
@@ -41,6 +43,19 @@ public sealed partial class GameplayManager
         }
         UpdateBossSlowDowns();
         boss.Hide();
+        megaBoss.Hide();
+    }
+
+    private void RenewBoss()
+    {
+        boss.InitBoss(GetBossTypeByLevel(bossLevel), GetBossHealth(), alreadyRushedAtLeastOnce: false);
+        boss.Hide();
+    }
+
+    /// <summary>He gets the health that he fights with only when his turn has come.</summary>
+    private void RenewMegaBoss(int lives, BigInteger health)
+    {
+        megaBoss.InitMegaBoss(GetMegaBossTypeByLives(lives), lives, health, alreadyRushedAtLeastOnce: false);
         megaBoss.Hide();
     }
 
@@ -71,9 +86,26 @@ public sealed partial class GameplayManager
     private BigInteger GetBossHealth()
     {
         var health = Balance.MonstersHealthList[monstersLevel - 1] * Balance.BossHealthMultiplier;
-        var hardening = hardenOverTimeBossCounter * Balance.MonstersHealthIncrementMultiplierOverTime + 1;
         var growth = Balance.BossHealthIncrementMultiplier * ((bossLevel - 1) % Balance.MegaBossRushInterval) + 1;
-        var factor = Balance.GlobalMonstersHealthMultiplier * (hardening * (bossesHealthKingdomMultiplier * growth));
+        var factor = Balance.GlobalMonstersHealthMultiplier * (Hardening * (bossesHealthKingdomMultiplier * growth));
+        return dragonBoosterHelper.WeakenBoss(Utils.MultiplyBigIntegerByFloat(health, factor));
+    }
+
+    /// <summary>The same for the mega-boss's present life. The table may fix the first kingdom's first and last.</summary>
+    private BigInteger GetMegaBossHealth()
+    {
+        var lives = megaBoss.Lives;
+        if (actualMegabossLevel == 1)
+        {
+            if (lives == GetInitialMegaBossLives(megaBossLevel) && Balance.FirstGhostHealthOverwrite != 0)
+                return Balance.FirstGhostHealthOverwrite;
+            if (lives == 1 && Balance.FirstMegabossHealthOverwrite != 0)
+                return Balance.FirstMegabossHealthOverwrite;
+        }
+
+        var multiplier = lives > 1 ? Balance.MegaBossGhostHealthMultiplier : Balance.MegaBossHealthMultiplier;
+        var health = Balance.MonstersHealthList[monstersLevel - 1] * multiplier;
+        var factor = megaBossesHealthKingdomMultiplier * Hardening * Balance.GlobalMonstersHealthMultiplier;
         return dragonBoosterHelper.WeakenBoss(Utils.MultiplyBigIntegerByFloat(health, factor));
     }
 

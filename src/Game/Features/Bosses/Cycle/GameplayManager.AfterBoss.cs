@@ -1,0 +1,104 @@
+namespace Torvel;
+
+// Moving the road on by one boss.
+public sealed partial class GameplayManager
+{
+    private const float ChapterTitleBlock = 2.25f;
+
+    private bool IsMegaBossDue => megaBoss.Lives > 0 && (bossLevel - 1) % Balance.MegaBossRushInterval == 0;
+
+    private IEnumerator<Wait> AfterBossCoroutine()
+    {
+        showUpgrades = showDragons = true;
+        TeachAfterFight(TutorialGroups.BossDead, instead: TutorialGroups.BossGone);
+        ShowTutorialGroup(TutorialGroups.Stats);
+        while (!gui.GetIfSectionQueueIsEmpty() || Root.IsTimePaused())
+            yield return Wait.NextFrame;
+
+        ReportBoss("bossKilled", AdjustEvents.bossKilled);
+        PutOffOverdueGoldenDragon();
+        RaiseMonstersLevel();
+        Utils.CountUp(ref bossLevel);
+        Utils.CountUp(ref hardenOverTimeBossCounter);
+        Utils.CountUp(ref bossesKilledSinceLastReborn);
+        RenewBoss();
+        var isNewChapter = CountBossForChapter();
+        UnlockSmallFeatures();
+
+        if (IsMegaBossDue)
+        {
+            RenewMegaBoss(megaBoss.Lives, GetMegaBossHealth());
+            AnnounceStretch(ObjectiveData.Types.KillMonstersToMakeMegaBossAppear, EnvironmentChange.MegaBoss);
+        }
+        else if (isNewChapter)
+            AnnounceStretch(ObjectiveData.Types.KillMonstersToMakeBossAppear, EnvironmentChange.Chapter);
+        else
+            BeginStretch(ObjectiveData.Types.KillMonstersToMakeBossAppear, EnvironmentChange.None);
+    }
+
+    /// <summary>The first fight ends one way or the other, and only that way's lesson is ever given.</summary>
+    private void TeachAfterFight(TutorialGroups lesson, TutorialGroups instead)
+    {
+        ShowTutorialGroup(lesson);
+        MarkTutorialGroupComplete(TutorialGroups.BossStartRushHit);
+        MarkTutorialGroupComplete(instead);
+    }
+
+    private void RaiseMonstersLevel()
+    {
+        monstersLevel = Math.Min(monstersLevel + 1, Balance.MonstersHealthList.Count);
+        miniCoinsReward = GetMiniCoinsReward(monstersLevel);
+        UpdatePackRecords();
+        gui.TopBar.SetMiniCoinsRewardData(Root.WrapBigInteger(miniCoinsReward), totalRewardMultiplier);
+    }
+
+    /// <summary>Whether he was the chapter's last.</summary>
+    private bool CountBossForChapter()
+    {
+        if (++bossesKilledInCurrentEnvironment < Balance.KillBossesForEnvironmentChange)
+            return false;
+
+        Utils.CountUp(ref environmentLevel);
+        BeginChapter();
+        return true;
+    }
+
+    private void BeginChapter()
+    {
+        bossesKilledInCurrentEnvironment = 0;
+        Utils.CountUp(ref chapterLevel);
+        currentChapterName = new ChapterComplexNameData();
+    }
+
+    private void UnlockSmallFeatures()
+    {
+        ShowUpgradesMultiplierIfUnlocked();
+        ShowUpgradesHint();
+        gui.GameplayBar.SetArtefactsEnabled(actualMegabossLevel, bossLevel);
+        timeRouletteUnlocked |= actualMegabossLevel > 1 || bossLevel > Balance.MegaBossRushInterval;
+    }
+
+    private void AnnounceStretch(ObjectiveData.Types objective, EnvironmentChange change)
+    {
+        // The title may have to wait for its turn, and a save meanwhile must not hold a fight with the next boss.
+        SetMonstersObjective(objective);
+        Overlay.EnqueueBlock(
+            ChapterTitleBlock,
+            gui.AttackButtonTransforms,
+            onActivate: () =>
+            {
+                var (level, title) = GetChapterTitle(change);
+                gui.TopBar.ShowChapterNameInYourFace(level, title, playDramaticSound: true);
+                Tweens.Complete(PurpleDragonHelperController.MoveId);
+                BeginStretch(objective, change);
+            }
+        );
+    }
+
+    private void BeginStretch(ObjectiveData.Types objective, EnvironmentChange change)
+    {
+        LaunchMonsters(objective, change, spawnMonstersInstantly: true);
+        ShowTutorialGroup(TutorialGroups.UpgradesReminder);
+        ShowTutorialGroup(TutorialGroups.UseTimeRoulette);
+    }
+}

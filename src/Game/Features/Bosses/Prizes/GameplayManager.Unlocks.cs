@@ -1,0 +1,70 @@
+namespace Torvel;
+
+// Switching a feature on when its flare has landed, and asking for the lesson in it.
+public sealed partial class GameplayManager
+{
+    private bool IsUnlocked(UnlockableTypes unlockable) =>
+        unlockable switch
+        {
+            UnlockableTypes.EquipmentSection => equipmentIsAvailable,
+            UnlockableTypes.PotionsSection => potionsAreAvailable,
+            UnlockableTypes.Horse => horseUnlocked,
+            _ => powerupManager.GetIfPowerupIsUnlocked(ConvertUnlockableToPowerup(unlockable)!.Value),
+        };
+
+    private void CompleteUnlockingUnlockableUniversal(UnlockableTypes unlockable)
+    {
+        var (next, bossesToGo) = GetNextPowerup(bossLevel + 1);
+        gui.GameplayBar.SetNextPowerupData(next, bossesToGo, initialCall: false);
+
+        if (ConvertUnlockableToPowerup(unlockable) is { } powerup)
+            CompleteUnlockingPowerup(powerup);
+        else if (unlockable == UnlockableTypes.EquipmentSection)
+            UnlockEquipment();
+        else if (unlockable == UnlockableTypes.PotionsSection)
+            UnlockPotions();
+        else
+            UnlockHorse();
+    }
+
+    private void CompleteUnlockingPowerup(PowerupTypes powerup)
+    {
+        if (PowerupPrize.UpgradeOf(powerup) != null)
+            RestackUpgradeRows();
+        if (powerup == PowerupTypes.Cannon)
+        {
+            cannon.SetEnabled(true);
+            ShowTutorialGroup(TutorialGroups.UseSecondPowerup);
+        }
+        if (powerup == Balance.GetFirstUnlockablePowerup(actualMegabossLevel))
+            ShowTutorialGroup(TutorialGroups.UseFirstPowerup);
+    }
+
+    private void UnlockEquipment()
+    {
+        (equipmentIsAvailable, openedEquipmentSectionAfterUnlock) = (true, false);
+        gui.GameplayBar.SetEquipmentEnabled(true, true);
+        if (!equipmentRingsAvailable && maxHeroLevelInAllKingdoms >= Balance.EquipmentRingsLevelToOpen)
+        {
+            equipmentRingsAvailable = true;
+            ShowRingsTab();
+            MarkTutorialGroupComplete(TutorialGroups.EquipmentRings);
+        }
+        ShowTutorialGroup(TutorialGroups.EquipmentSwords);
+    }
+
+    private void UnlockPotions()
+    {
+        (potionsAreAvailable, newPotionsArrivedAndUnchecked, openedPotionSectionAfterUnlock) = (true, true, false);
+        ShowPotionsButton();
+        ShowTutorialGroup(TutorialGroups.Potions);
+    }
+
+    private void UnlockHorse()
+    {
+        (horseUnlocked, lastTreasureIncomeDate) = (true, Time.UtcNow);
+        treasureHorse.SetUnlocked(true);
+        gui.TopBar.SetTreasuresMode(true, treasures >= maxTreasures, treasures >= GetMinimumTreasuresToConvert());
+        ShowTutorialGroup(TutorialGroups.TreasureHorseUnlock);
+    }
+}
