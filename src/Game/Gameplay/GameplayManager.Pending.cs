@@ -25,29 +25,25 @@ public sealed partial class GameplayManager
     /// <summary>Refreshes this artefact's row when the section is on the stack.</summary>
     partial void RefreshArtefactItem(ArtefactTypes type);
 
-    // Bosses and kingdoms
+    // Bosses and kingdoms: what the map and the armor section show
 
-    /// <summary>Starts collecting the new kingdom's reward, and ends with <see cref="CloseRewardWindow"/>.</summary>
-    partial void CollectNextKingdomReward(RewardPositions from);
-
-    /// <summary>Subscribes to the end of both bosses' rushes and to the boss reward window.</summary>
-    partial void WireBosses();
-
-    partial void BossHitFinishedCallback(BossController bossTarget, HitResults hitResult, bool forceCompleteAnimations);
-
-    /// <summary>Fills and subscribes to the map, the armor section and the rows that lead to the next kingdom.</summary>
     partial void WireKingdoms();
-
-    partial void LaunchBoss(bool startGameCall, bool setEnvironmentAndRushInstantly);
-
-    partial void LaunchMegaBoss(bool startGameCall, bool setEnvironmentAndRushInstantly);
-
-    partial void CheckAndPerformAutoClearLandsIfNeeded();
 
     partial void OpenMapSection(bool forceCompleteAnimations, bool clearingKingdomLandsNow);
 
-    /// <summary>Lets the armor section show the purchase, flashes, and travels to the first kingdom of a new world.</summary>
-    partial void PlayRebornEffects();
+    partial void ShowProgressOnMap(int lives, bool landsCleared, bool clearingNow);
+
+    partial void ShowArmorButtonOnMap();
+
+    partial void HighlightArmor();
+
+    partial void FlareUpLastMarker(float seconds);
+
+    partial void OpenArmorSection();
+
+    partial void ShowArmorAsWorn();
+
+    partial void ShowArmorAsBought();
 
     // Map
 

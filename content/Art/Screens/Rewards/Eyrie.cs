@@ -20,8 +20,11 @@ internal static class Eyrie
             )
             .Glow(0, 0, 820, Sunlight, new(0xB0CFF3FF), new(0x408FD8FF), new(0x008FD8FF));
 
+    /// <summary>The sun behind the nest.</summary>
+    public static Pic Rays() => Rays(Sunlight, strength: 1);
+
     /// <summary>Beams that fade with their distance from the middle.</summary>
-    public static Pic Rays()
+    public static Pic Rays(SKColor light, float strength)
     {
         const int Beams = 16;
         var rays = new Pic();
@@ -33,9 +36,9 @@ internal static class Eyrie
                 Sector(0, 0, 1190, turn - 5.5f, 11),
                 new(0, 0),
                 tip,
-                Sunlight.WithAlpha(130),
-                Sunlight.WithAlpha(45),
-                Sunlight.WithAlpha(0)
+                light.WithAlpha((byte)(130 * strength)),
+                light.WithAlpha((byte)(45 * strength)),
+                light.WithAlpha(0)
             );
         }
         return rays;

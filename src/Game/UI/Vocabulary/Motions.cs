@@ -89,5 +89,17 @@ public static class Motions
             .Unscaled();
     }
 
+    /// <summary>Shakes harder and harder, like something about to burst. A part for a sequence, on that one's time.</summary>
+    public static Tween Tremble(this Node node, float seconds)
+    {
+        return Tweens
+            .Sequence(node)
+            .Insert(0, Shudder(Motion.Scale, new Vector3(0.1f, 0.1f, 0), vibrato: 30))
+            .Insert(0, Shudder(Motion.Rotation, 10 * Vector3.UnitZ, vibrato: 15));
+
+        Tween Shudder(Motion motion, Vector3 strength, int vibrato) =>
+            Tweens.Shake(node, motion, strength, seconds, vibrato, randomness: 90, fadeOut: false).Eased(Ease.InExpo);
+    }
+
     private static (Node, string) ScaleKey(Node node) => (node, nameof(ScaleTo));
 }

@@ -97,6 +97,33 @@ public static class ScreenParticles
         Tints = Hues("#FFD84D", "#FF6A6A", "#6FD8FF", "#8FE23C", "#C58CFF"),
     };
 
+    /// <summary>A fountain out of a boss's chest: a burst, and then a steady trickle.</summary>
+    public static readonly ParticleLook ChestCoins = Debris("coin") with
+    {
+        Collection = "UIAtlas",
+        Burst = 26,
+        Rate = 9,
+        Life = (.9f, 1.3f),
+        Area = new(2.6f, .1f),
+        Spread = 56,
+        Speed = (7, 13),
+        Drag = .6f,
+        Size = (.42f, .62f),
+    };
+
+    public static readonly ParticleLook ChestGlints = Glints() with
+    {
+        Burst = 40,
+        Rate = 24,
+        Life = (.9f, 1.6f),
+        Area = new(3.4f, .3f),
+        Spread = 70,
+        Speed = (2.5f, 9),
+        Drag = 1.5f,
+        Size = (.35f, .8f),
+        Tints = Hues("#FFFFFF", "#FFE066", "#9BEBFF", "#FF9BE0"),
+    };
+
     public static readonly ParticleLook Glitter = Pop("fx_spark", "fx_spark", "fx_star") with
     {
         Burst = 44,

@@ -9,11 +9,11 @@ public sealed partial class GameplayManager
 
     private IEnumerator<Wait> AfterBossCoroutine()
     {
-        showUpgrades = showDragons = true;
+        OpenUpgradesAndDragons();
         TeachAfterFight(TutorialGroups.BossDead, instead: TutorialGroups.BossGone);
         ShowTutorialGroup(TutorialGroups.Stats);
         while (!gui.GetIfSectionQueueIsEmpty() || Root.IsTimePaused())
-            yield return Wait.NextFrame;
+            yield return Wait.Frame;
 
         ReportBoss("bossKilled", AdjustEvents.bossKilled);
         PutOffOverdueGoldenDragon();
@@ -34,6 +34,13 @@ public sealed partial class GameplayManager
             AnnounceStretch(ObjectiveData.Types.KillMonstersToMakeBossAppear, EnvironmentChange.Chapter);
         else
             BeginStretch(ObjectiveData.Types.KillMonstersToMakeBossAppear, EnvironmentChange.None);
+    }
+
+    private void OpenUpgradesAndDragons()
+    {
+        showUpgrades = showDragons = true;
+        gui.GameplayBar.SetUpgradesEnabled(true);
+        gui.GameplayBar.SetDragonsEnabled(true);
     }
 
     /// <summary>The first fight ends one way or the other, and only that way's lesson is ever given.</summary>
@@ -72,7 +79,7 @@ public sealed partial class GameplayManager
 
     private void UnlockSmallFeatures()
     {
-        ShowUpgradesMultiplierIfUnlocked();
+        ShowMultiplierTab();
         ShowUpgradesHint();
         gui.GameplayBar.SetArtefactsEnabled(actualMegabossLevel, bossLevel);
         timeRouletteUnlocked |= actualMegabossLevel > 1 || bossLevel > Balance.MegaBossRushInterval;

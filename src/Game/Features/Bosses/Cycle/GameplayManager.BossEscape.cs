@@ -11,7 +11,7 @@ public sealed partial class GameplayManager
             PartingWords.Say(Node);
         }
         LetEscape(target, ObjectiveData.Types.KillMonstersToMakeBossAppear);
-        showUpgrades = showDragons = true;
+        OpenUpgradesAndDragons();
         TeachAfterFight(TutorialGroups.BossGone, instead: TutorialGroups.BossDead);
         EndTapTutorial();
         Root.Save(critical: true);

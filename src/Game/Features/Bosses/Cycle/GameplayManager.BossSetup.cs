@@ -32,7 +32,12 @@ public sealed partial class GameplayManager
         else
         {
             var lives = save.megaBossLives;
-            boss.InitBoss(GetBossTypeByLevel(bossLevel), save.bossInitialHealth, save.bossAlreadyRushed, save.bossHealth);
+            boss.InitBoss(
+                GetBossTypeByLevel(bossLevel),
+                save.bossInitialHealth,
+                save.bossAlreadyRushed,
+                save.bossHealth
+            );
             megaBoss.InitMegaBoss(
                 GetMegaBossTypeByLives(lives),
                 lives,

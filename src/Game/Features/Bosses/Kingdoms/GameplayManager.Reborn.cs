@@ -14,7 +14,7 @@ public sealed partial class GameplayManager
     {
         gui.TopBar.SetMapExclamation(megaBossLevel, megaBoss.Lives, ArmorIndexToUnlock);
         gui.GameplayBar.SetUpgradesExclamation(megaBossLevel, megaBoss.Lives, ArmorIndexToUnlock);
-        ShowNextKingdomRows();
+        ShowRebornRows();
     }
 
     private void HandleGUIUpgradesBarOnNextWorldClicked()

@@ -3,7 +3,10 @@ namespace Torvel;
 // Taking what a boss's chest holds: a new feature, or a ghost's coins and skulls.
 public sealed partial class GameplayManager
 {
-    private void HandleGUIRewardGetWindowOnGetBossReward(UnlockableTypes unlockable, Vector3 unlockableSpritePosition) =>
+    private void HandleGUIRewardGetWindowOnGetBossReward(
+        UnlockableTypes unlockable,
+        Vector3 unlockableSpritePosition
+    ) =>
         Overlay.BossRewardGetWindow.HideOKButton(() =>
         {
             if (ConvertUnlockableToPowerup(unlockable) is { } powerup)
@@ -26,7 +29,8 @@ public sealed partial class GameplayManager
 
     private void WinPowerup(PowerupTypes powerup)
     {
-        var blocked = PowerupPrize.PotionInPlaceOf(powerup) is { } potion && potionTimeoutsDictionary.ContainsKey(potion);
+        var blocked =
+            PowerupPrize.PotionInPlaceOf(powerup) is { } potion && potionTimeoutsDictionary.ContainsKey(potion);
         powerupManager.UnlockPowerup(powerup, blocked);
         if (PowerupPrize.UpgradeOf(powerup) is not { } upgrade)
             return;

@@ -30,7 +30,7 @@ public sealed partial class GameplayManager
     private void CompleteUnlockingPowerup(PowerupTypes powerup)
     {
         if (PowerupPrize.UpgradeOf(powerup) != null)
-            RestackUpgradeRows();
+            gui.UpgradesBar.SetUpgradeItemsEnabledAndReposition(upgradeLevelsDictionary);
         if (powerup == PowerupTypes.Cannon)
         {
             cannon.SetEnabled(true);
@@ -47,7 +47,7 @@ public sealed partial class GameplayManager
         if (!equipmentRingsAvailable && maxHeroLevelInAllKingdoms >= Balance.EquipmentRingsLevelToOpen)
         {
             equipmentRingsAvailable = true;
-            ShowRingsTab();
+            ShowRingsTabOpen();
             MarkTutorialGroupComplete(TutorialGroups.EquipmentRings);
         }
         ShowTutorialGroup(TutorialGroups.EquipmentSwords);

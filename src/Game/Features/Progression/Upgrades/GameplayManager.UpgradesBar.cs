@@ -70,8 +70,11 @@ public sealed partial class GameplayManager
         if (UpgradesBarIsShown)
             ShowUpgradeRow(predictor);
         gui.GameplayBar.SetUpgradesIcon(availableUpgradesHashset.Count > 0);
-        gui.GameplayBar.SetUpgradesIconEffects(HeroUpgradeIsAvailable && MonstersHaveOutgrownNewHero());
+        ShowUpgradesHint();
     }
+
+    private void ShowUpgradesHint() =>
+        gui.GameplayBar.SetUpgradesIconEffects(HeroUpgradeIsAvailable && MonstersHaveOutgrownNewHero());
 
     private bool MonstersHaveOutgrownNewHero() =>
         actualMegabossLevel == 1

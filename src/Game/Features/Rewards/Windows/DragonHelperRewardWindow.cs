@@ -47,8 +47,7 @@ public sealed partial class DragonHelperRewardWindow : UIWindowBase
         Tweens
             .Sequence(this)
             .Insert(0, Tweens.Move(egg, Vector3.Zero, RiseSeconds, Axes.Y).Eased(Ease.InOutQuad))
-            .Insert(0, Tremble(Motion.Scale, new Vector3(0.1f, 0.1f, 0), vibrato: 30))
-            .Insert(0, Tremble(Motion.Rotation, 10 * Vector3.UnitZ, vibrato: 15))
+            .Insert(0, egg.Tremble(HatchSeconds))
             .Insert(
                 HatchSeconds - FlashInSeconds,
                 Tweens.Fade(fullscreenFlashSprite, 1, FlashInSeconds).Eased(Ease.InQuad)
@@ -88,11 +87,6 @@ public sealed partial class DragonHelperRewardWindow : UIWindowBase
     }
 
     private void HandleOkButtonOnClick() => OnGetReward?.Invoke(type);
-
-    private Tween Tremble(Motion motion, Vector3 strength, int vibrato) =>
-        Tweens
-            .Shake(eggSprite.Node, motion, strength, HatchSeconds, vibrato, randomness: 90, fadeOut: false)
-            .Eased(Ease.InExpo);
 
     private Tween UnrollName(float share) => Tweens.Scale(nameScroll.Node, new Vector2(1, share), FadeSeconds);
 
