@@ -32,13 +32,11 @@ public sealed partial class GameplayManager
         bar.SetUpgradesExclamation(megaBossLevel, megaBoss.Lives, ArmorIndexToUnlock);
         bar.SetDragonsEnabled(showDragons);
         bar.SetInAppsEnabled(showAchievements);
-        bar.SetCannonToBossDamageMultiplier(
-            1 + GetCannonBossDamageBonusMultiplier(ArtefactLevel(ArtefactTypes.CannonDealsMoreDamageToBoss))
-        );
+        bar.SetCannonToBossDamageMultiplier(CannonBossFactor);
         ShowGhostSwordButton();
         bar.InitPowerupButtons(powerupManager.GetUnlockedPowerupsList());
         bar.SetArtefactsEnabled(actualMegabossLevel, bossLevel);
-        bar.SetArtefactsFlareAndExclamation(showArtefactsExclamation);
+        bar.SetArtefactsFlareAndExclamation(ShowArtefactsExclamation);
         bar.SetTapTutorialEnabled(!tapTutorialIsShown && IsAtFirstBoss, force: true);
         bar.SetInAppsExclamation(Root.Dov.SpecialOffersList.Count > 0);
         ShowMonstersLeftForDragon();

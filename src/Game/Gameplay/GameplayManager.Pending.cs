@@ -4,27 +4,6 @@ namespace Torvel;
 // method takes its line out of here; the file goes with the last one.
 public sealed partial class GameplayManager
 {
-    // Equipment and artefacts
-
-    /// <summary>Selects the section's current tab again, now that the rings are available.</summary>
-    partial void ShowRingsTabOpen();
-
-    /// <summary>Gives the section and all its rows the skulls that are shown; called while it is on the stack.</summary>
-    partial void ShowSkullsInArtefactsSection(BigInteger shownSkulls);
-
-    partial void UpdateGUIEquipmentBarCurrentSection(bool preActivateCall, bool forceSetEquipment, bool newPurchase);
-
-    /// <summary>Fills and subscribes to the section and its button.</summary>
-    partial void WireEquipment();
-
-    /// <summary>Finds the affordable groups; subscribes to the section, its button and the root's new prices.</summary>
-    partial void WireArtefacts();
-
-    partial void UpdateArtefactsExclamations(bool updateAtLeastOneArtefactIsAvailable, bool updateAfterSubtraction);
-
-    /// <summary>Refreshes this artefact's row when the section is on the stack.</summary>
-    partial void RefreshArtefactItem(ArtefactTypes type);
-
     // Bosses and kingdoms: what the map and the armor section show
 
     partial void WireKingdoms();
@@ -46,6 +25,9 @@ public sealed partial class GameplayManager
     partial void ShowArmorAsBought();
 
     // Map
+
+    /// <summary>Gives the map the progress and the skulls bonus anew; called while it is on the stack.</summary>
+    partial void RefreshMapProgress();
 
     /// <summary>Fills the map for a hero who has yet to set out, opens it and starts its intro.</summary>
     partial void StartMapIntro(ref Routine? intro);

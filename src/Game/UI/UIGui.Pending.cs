@@ -3,12 +3,6 @@ namespace Torvel;
 // What the features have yet to bring. Each moves its lines into a file of its own, as plain methods.
 public sealed partial class UIGui
 {
-    // Equipment and artefacts
-
-    partial void BuildEquipmentSection();
-
-    partial void BuildArtefactsSection();
-
     // Wheels
 
     partial void BuildRouletteSection();

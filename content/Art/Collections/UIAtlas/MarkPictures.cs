@@ -34,6 +34,8 @@ internal sealed class MarkPictures() : PictureSet("UIAtlas")
         AddMark("wheelIcon", () => Icons.Wheel().Fitted(84, 4));
         AddMark("shopIcon", () => Icons.Shop().Fitted(80, 4));
         AddMark("sp_00", () => Motifs.Question().Fitted(130));
+        AddMark("swordsTabIcon", () => Motifs.Blade().Fitted(104));
+        AddMark("ringsTabIcon", () => Rings.Ruby().Fitted(104));
         AddMark("perkIcon_01", () => Motifs.Blade(0xFFFFFF).Fitted(70, 4));
         AddMark("perkIcon_02", () => Icons.Lightning().Fitted(70, 4));
         AddMark("perkIcon_03", () => Icons.Cannon().Fitted(70, 4));

@@ -96,7 +96,7 @@ public sealed partial class LocalizationManager
     [MemberNotNull(nameof(texts))]
     private void LoadCurrentLanguage() => texts = new TextTable(engine.Resources.Text($"Data/{CurrentLanguage}"));
 
-    private static string Fill(string text, object[] args)
+    public static string Fill(string text, object[] args)
     {
         for (var i = 0; i < args.Length; i++)
             text = text.Replace($"#{i}#", args[i].ToString());

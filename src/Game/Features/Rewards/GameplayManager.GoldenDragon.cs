@@ -28,6 +28,15 @@ public sealed partial class GameplayManager
         coinGhostNextAppearanceDate = Time.UtcNow.AddSeconds(seconds * (1 - sooner));
     }
 
+    /// <summary>Draws his wait anew, and keeps whichever ends first.</summary>
+    private void HastenGoldenDragon()
+    {
+        var due = coinGhostNextAppearanceDate;
+        ScheduleGoldenDragon();
+        if (due < coinGhostNextAppearanceDate)
+            coinGhostNextAppearanceDate = due;
+    }
+
     /// <summary>He doesn't wait for a player who was away.</summary>
     private void PutOffOverdueGoldenDragon()
     {

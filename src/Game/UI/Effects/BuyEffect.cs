@@ -7,15 +7,22 @@ public static class BuyEffect
     private const float FadeInSeconds = 0.15f;
     private const float FadeOutSeconds = 0.3f;
 
-    public static void PlayBuyFX(this Button button)
-    {
-        FadeOutline(button.Node);
-        TurnFlare(button.Node);
+    public static void PlayBuyFX(this Button button) => Play(button.Node);
 
-        var earlier = button.Node.Children.Select(child => child.Get<ParticleEmitter>()).OfType<ParticleEmitter>();
-        if (earlier.FirstOrDefault() is { } burst)
+    /// <param name="place">A node in the middle of the button.</param>
+    public static void Play(Node place)
+    {
+        FadeOutline(place);
+        TurnFlare(place);
+        StopBurst(place);
+        Root.Pool.PlayUpgradeBurst(place, -Vector3.UnitZ);
+    }
+
+    public static void StopBurst(Node place)
+    {
+        var emitters = place.Children.Select(child => child.Get<ParticleEmitter>()).OfType<ParticleEmitter>();
+        if (emitters.FirstOrDefault() is { } burst)
             Root.Pool.FinishUsingParticles(burst, forceFinishNow: true);
-        Root.Pool.PlayUpgradeBurst(button.Node, -Vector3.UnitZ);
     }
 
     private static void FadeOutline(Node button)

@@ -30,6 +30,7 @@ public sealed class EquipmentData(
 
     /// <summary>Two digits, which follow "sword_" or "ring_" in the sprite's name.</summary>
     public string SpriteType { get; } = spriteType;
+    public string Picture => (Type == EquipmentTypes.Swords ? "sword_" : "ring_") + SpriteType;
     public AbstractNameData NameData { get; } = nameData;
     public EquipmentTypes Type { get; } = type;
     public CurrencyTypes PriceType { get; } = priceType;

@@ -1,0 +1,41 @@
+namespace Torvel;
+
+/// <summary>A line on the stall's front: one of the hero's values, and what it is made of.</summary>
+public sealed class EquipmentPerkItem : Component
+{
+    private const float IconSize = 0.72f;
+
+    private Sprite iconSprite = null!;
+    private TextMesh nameText = null!;
+    private TextMesh valueText = null!;
+
+    public void ShowItem(EquipmentData item) => EquipmentIcon.Show(iconSprite, item, IconSize);
+
+    public void SetStaticData(
+        EquipmentInfoPropertyTypes type,
+        BigInteger originalValue,
+        BigInteger bonusValue,
+        BigInteger totalValue
+    )
+    {
+        var original = Root.WrapBigInteger(originalValue);
+        var bonus = Colors.Green.Paint($"{Root.WrapBigInteger(bonusValue)}%");
+        var total = Root.WrapBigInteger(totalValue);
+        var (name, value) = type switch
+        {
+            EquipmentInfoPropertyTypes.TapDamagePercent => (Entries.EqTapDamage, $"{original} + {bonus} = {total}"),
+            EquipmentInfoPropertyTypes.CriticalChance => (Entries.EqCriticalChance, $"{original}% + {bonus} = {total}%"),
+            _ => (Entries.EqCriticalMultiplier, $"x{originalValue}"),
+        };
+        (nameText.Text, valueText.Text) = (name.Text(), value);
+    }
+
+    protected override void OnCreated()
+    {
+        Node.AddSliced("recess", 12.2f, 0.88f, z: 1);
+        iconSprite = Node.AddChild("Icon", x: -5.5f).AddSprite("crit");
+        iconSprite.FitInto(IconSize);
+        nameText = Node.AddText("", 36, x: -4.85f, anchor: Anchor.MiddleLeft, maxWidth: 4.6f);
+        valueText = Node.AddText("", 40, x: 5.8f, anchor: Anchor.MiddleRight, maxWidth: 5.8f);
+    }
+}
