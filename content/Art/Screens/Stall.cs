@@ -62,7 +62,11 @@ internal static class Stall
             .Add(Poly("-82,-62 82,-62 96,4 -96,4", 6), Palette.Chestnut, shade: 10)
             .On(Box(-100, -38, 200, 16), Palette.Iron, shade: 3)
             // anvil
-            .Add(Blob("-66,-60! -62,-78! -30,-88 -32,-110 -70,-120! 78,-120! 40,-108 38,-88 68,-78! 72,-60!"), Palette.Iron, shade: 8)
+            .Add(
+                Blob("-66,-60! -62,-78! -30,-88 -32,-110 -70,-120! 78,-120! 40,-108 38,-88 68,-78! 72,-60!"),
+                Palette.Iron,
+                shade: 8
+            )
             .Add(Blob("-146,-152! 112,-152! 112,-118! -56,-114! -110,-126"), Palette.Rock, shade: 9)
             // hammer
             .Add(Stroke("0,-186 128,-164", 16), Palette.Wood, shade: 4)

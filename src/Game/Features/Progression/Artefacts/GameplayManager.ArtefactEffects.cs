@@ -46,13 +46,19 @@ public sealed partial class GameplayManager
         switch (type)
         {
             case ArtefactTypes.DoubleRapidSlash:
-                powerupManager.SetPowerupUseTimeBonusPercentage(PowerupTypes.RapidSlash, GetRapidSlashBonusMultiplier(level));
+                powerupManager.SetPowerupUseTimeBonusPercentage(
+                    PowerupTypes.RapidSlash,
+                    GetRapidSlashBonusMultiplier(level)
+                );
                 break;
             case ArtefactTypes.DoubleFreeze:
                 powerupManager.SetPowerupUseTimeBonusPercentage(PowerupTypes.Freeze, GetFreezeBonusMultiplier(level));
                 break;
             case ArtefactTypes.DoubleCannonCooldown:
-                powerupManager.SetPowerupCooldownTypePenaltyPercentage(PowerupTypes.Cannon, GetCannonCooldownBonusMultiplier(level));
+                powerupManager.SetPowerupCooldownTypePenaltyPercentage(
+                    PowerupTypes.Cannon,
+                    GetCannonCooldownBonusMultiplier(level)
+                );
                 break;
             case ArtefactTypes.CannonDealsMoreDamageToBoss:
                 gui.GameplayBar.SetCannonToBossDamageMultiplier(CannonBossFactor);

@@ -54,7 +54,8 @@ public sealed partial class GameplayManager
     }
 
     private void FillArtefactItem(ArtefactTypes type, BigInteger shownSkulls) =>
-        gui.ArtefactsSection.ArtefactItemsDictionary[type]
+        gui
+            .ArtefactsSection.ArtefactItemsDictionary[type]
             .SetData(ArtefactLevel(type), shownSkulls, new ArtefactTotals(maxTreasures, GetTotalPotionDuration()));
 
     private int GetTotalPotionDuration() =>

@@ -74,7 +74,12 @@ public sealed class EquipmentItem(EquipmentData itemData) : Component, IHasBound
     private void ShowPrice(BigInteger funds)
     {
         var currency = CurrencyLook.Of(itemData.PriceType);
-        priceButton.ShowPrice(currency.Picture, Root.WrapBigInteger(itemData.Price), currency.Color, Entries.Unlock.Text());
+        priceButton.ShowPrice(
+            currency.Picture,
+            Root.WrapBigInteger(itemData.Price),
+            currency.Color,
+            Entries.Unlock.Text()
+        );
 
         // Without enough diamonds the press leads to the shop.
         MainButton.SetAvailable(itemData.PriceType == CurrencyTypes.Diamonds || funds >= itemData.Price);

@@ -24,7 +24,10 @@ public sealed class EquipmentPerkItem : Component
         var (name, value) = type switch
         {
             EquipmentInfoPropertyTypes.TapDamagePercent => (Entries.EqTapDamage, $"{original} + {bonus} = {total}"),
-            EquipmentInfoPropertyTypes.CriticalChance => (Entries.EqCriticalChance, $"{original}% + {bonus} = {total}%"),
+            EquipmentInfoPropertyTypes.CriticalChance => (
+                Entries.EqCriticalChance,
+                $"{original}% + {bonus} = {total}%"
+            ),
             _ => (Entries.EqCriticalMultiplier, $"x{originalValue}"),
         };
         (nameText.Text, valueText.Text) = (name.Text(), value);

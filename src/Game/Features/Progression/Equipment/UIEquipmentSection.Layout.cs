@@ -16,7 +16,7 @@ public sealed partial class UIEquipmentSection
 
         var stall = Engine.Resources.Sprites("StallAtlas");
         InfoPanels = Node.AddPart(new EquipmentSectionPanels(gameplay, stall, FloorY));
-        Node.AddSprite(stall, "anvil", x: 4.6f, y: FloorY);
+        Node.AddSprite(stall, "anvil", x: 4.7f, y: FloorY, scale: 0.9f);
 
         SwordItemsPoolList = AddTab(EquipmentTypes.Swords, "Sword", "swordsTabIcon", Root.SwordsDataDictionary.Values);
         RingItemsPoolList = AddTab(EquipmentTypes.Rings, "Ring", "ringsTabIcon", Root.RingsDataDictionary.Values);
@@ -42,13 +42,20 @@ public sealed partial class UIEquipmentSection
         IEnumerable<EquipmentData> catalogue
     )
     {
-        var tab = Node.AddPart(new ToggleButton("toggleTab", icon) { AssociatedData = type }, z: -1, name: $"{name}ItemsToggleButton");
+        var tab = Node.AddPart(
+            new ToggleButton("toggleTab", icon) { AssociatedData = type },
+            z: -1,
+            name: $"{name}ItemsToggleButton"
+        );
         tab.Left = Screen.Left - 0.4f + TabStep * SectionToggleButtonsDictionary.Count;
         tab.Bottom = FloorY;
         SectionToggleButtonsDictionary[type] = tab;
 
         var view = Screen with { Height = FloorY - 0.1f - Screen.Bottom };
         var list = lists[type] = Node.AddPart(new ScrollList(view), name: $"{name}ItemsScrollableArea");
-        return [.. catalogue.Select(item => list.AddRow(item.ID, EquipmentItem.RowHeight).Add(new EquipmentItem(item)))];
+        return
+        [
+            .. catalogue.Select(item => list.AddRow(item.ID, EquipmentItem.RowHeight).Add(new EquipmentItem(item))),
+        ];
     }
 }
