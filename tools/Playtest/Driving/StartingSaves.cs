@@ -39,11 +39,11 @@ public static class StartingSaves
             save.upgradeLevelsDictionary[GetUpgradeTypeForHelper(dragon)] = 2;
     }
 
-    /// <summary>Each is about as strong as a boss of this level would have given it.</summary>
+    /// <summary>Each is about as strong as a boss of this level would have given it, and has just reloaded.</summary>
     private static void WinAllPowerups(SaveContainer save)
     {
         foreach (var powerup in save.powerupManagerDataDictionary.Values)
-            (powerup.Unlocked, powerup.UseTimeLeft) = (true, powerup.InitialUseTime);
+            (powerup.Unlocked, powerup.State, powerup.AvailableDate) = (true, PowerupManager.PowerupStates.Reloading, Time.UtcNow);
 
         var bossHealth = 100 * Balance.MonstersHealthList[save.monstersLevel - 1];
         foreach (var (type, offset) in Balance.UpgradeStartOffsets)

@@ -27,7 +27,8 @@ public sealed partial class SaveContainer
         Limit(ref megaBossLives, 0, GetInitialMegaBossLives(MAX_MEGABOSSES));
         Limit(ref strongMonstersSpawnIntervalIndex, 0, Balance.StrongMonstersSpawnIntervalsList.Count - 1);
         Limit(ref strongMonstersSpawnCountIndex, 0, Balance.StrongMonstersSpawnCountList.Count - 1);
-        Limit(ref bossIngredientGiveIndex, 0, Balance.BossIngredientGiveList.Count - 1);
+        if (bossIngredientGiveIndex < 0 || bossIngredientGiveIndex >= Balance.BossIngredientGiveList.Count)
+            bossIngredientGiveIndex = 0;
         Limit(ref equippedArmorIndex, 0, Root.ArmorDataList.Count - 1);
         Limit(ref potionsUnlocked, 0, Root.PotionsDataList.Count);
         Limit(ref totalRatingTargetIndex, 0, Balance.RatingScoresForStars.Count);

@@ -15,6 +15,7 @@ public sealed class HitRecoil
 
     private readonly Node picture;
     private readonly Action<float> show;
+    private readonly Twitch flinching;
     private Tween? running;
     private float force;
     private float tilt;
@@ -26,11 +27,33 @@ public sealed class HitRecoil
     {
         this.picture = picture;
         show = Show;
+        flinching = new Twitch(picture, show);
     }
 
     /// <param name="force">1 for a plain hit.</param>
+    public void Flinch(float force)
+    {
+        Prepare(force, leapStretch: null);
+        flinching.Play(length);
+    }
+
+    /// <summary>Like <see cref="Flinch"/>, for a caller that waits for the end.</summary>
+    /// <param name="force">1 for a plain hit.</param>
     /// <param name="leapStretch">If given, the picture leaps back, and all takes so many times as long.</param>
     public Tween Play(float force, float? leapStretch = null)
+    {
+        Prepare(force, leapStretch);
+        return running = Tweens.Drive(picture, length, null, show).Eased(Ease.Linear);
+    }
+
+    /// <summary>Puts the picture to rest.</summary>
+    public void Complete()
+    {
+        flinching.Complete();
+        running?.Complete();
+    }
+
+    private void Prepare(float force, float? leapStretch)
     {
         Complete();
         this.force = force;
@@ -38,11 +61,7 @@ public sealed class HitRecoil
         hold = (leapStretch ?? 1) * force * HoldSeconds;
         leap = (leapStretch ?? 0) * LeapSeconds;
         length = MathF.Max(2 * hold, leap);
-        return running = Tweens.Drive(picture, length, null, show).Eased(Ease.Linear);
     }
-
-    /// <summary>Puts the picture to rest.</summary>
-    public void Complete() => running?.Complete();
 
     private static float EaseOut(float share) => 1 - JumpData.EaseQuadIn(1 - Math.Clamp(share, 0, 1));
 

@@ -44,7 +44,7 @@ public sealed partial class MonsterController
         if (MakesHop(damageType))
             JumpHitAnimation(damageType, damageCoefficient);
         else
-            Recoil.Play(critical ? CriticalForce : 1);
+            Recoil.Flinch(critical ? CriticalForce : 1);
         return HitResults.Injured;
     }
 

@@ -146,7 +146,7 @@ public sealed partial class PlayerController : Striker, IRoadHero
     public void DemoRebound(int index)
     {
         var force = 3 + 0.33f * index;
-        Rebound($"{Node.Id}demoRebound", force, degrees: Chance.Range(5f, 6f), tiltSeconds: 0.01f * force);
+        Rebound(force, degrees: Chance.Range(5f, 6f), tiltSeconds: 0.01f * force);
     }
 
     /// <summary>Body and helmet together, counted from the ground below him.</summary>

@@ -11,9 +11,8 @@ public abstract class Striker : Component
     private readonly CriticalHitRoll criticalHitRoll = new();
 
     private Animator animator = null!;
-    private Node animatorContainer = null!;
     private AnimatorStates animatorState;
-    private string reboundId = "";
+    private StrikeRebound rebound = null!;
 
     /// <summary>Comes with every strike, also with one that reaches nobody.</summary>
     public event OnAttackHandler? OnAttack;
@@ -40,8 +39,7 @@ public abstract class Striker : Component
     protected void Embody(Animator figure, Node container, Vector2 colliderSize)
     {
         animator = figure;
-        animatorContainer = container;
-        reboundId = $"{Node.Id}enemyhitRebound";
+        rebound = new StrikeRebound(container);
         Collider = Node.Add(new HitBox { Size = colliderSize, Offset = new Vector2(0, colliderSize.Y / 2) });
         figure.Node.Add(new AnimatorExtension()).OnAnimationFinished += HandlePlayerAnimatorOnAnimationFinished;
     }
@@ -70,37 +68,9 @@ public abstract class Striker : Component
             animator.Speed = speed;
     }
 
-    protected void Rebound(bool critical)
-    {
-        var force = critical ? 2 : 1;
-        Rebound(reboundId, force, degrees: Chance.Range(1f, 2f), tiltSeconds: 0.01f);
-    }
+    protected void Rebound(bool critical) => Rebound(force: critical ? 2 : 1, degrees: Chance.Range(1f, 2f), tiltSeconds: 0.01f);
 
-    /// <summary>Tilts the figure back, shakes it and sets it upright again.</summary>
-    protected void Rebound(string id, float force, float degrees, float tiltSeconds)
-    {
-        var seconds = 0.05f * force;
-        var shake = -0.1f * force * Vector3.UnitX;
-        Tweens.Complete(id);
-        Tweens
-            .Sequence(animatorContainer)
-            .Named(id)
-            .Insert(0, Tweens.Rotate(animatorContainer, degrees * force, tiltSeconds))
-            .Insert(
-                0,
-                Tweens.Shake(
-                    animatorContainer,
-                    Motion.Position,
-                    shake,
-                    seconds,
-                    vibrato: 15,
-                    randomness: 30,
-                    fadeOut: true
-                )
-            )
-            .Insert(seconds, Tweens.Rotate(animatorContainer, 0, seconds))
-            .Insert(seconds, Tweens.MoveLocal(animatorContainer, Vector3.Zero, seconds, Axes.X));
-    }
+    protected void Rebound(float force, float degrees, float tiltSeconds) => rebound.Play(force, degrees, tiltSeconds);
 
     private void CollectTargets(bool withSpear, BossController boss, BossController megaBoss)
     {

@@ -150,14 +150,13 @@ public sealed partial class GameplayManager
     private void CollectBossIngredient()
     {
         var groups = Balance.BossIngredientGiveList;
-        var index =
-            bossIngredientGiveIndex >= 0 && bossIngredientGiveIndex < groups.Count ? bossIngredientGiveIndex : 0;
-        bossIngredientGiveIndex = (index + 1) % groups.Count;
+        var group = groups[bossIngredientGiveIndex];
+        bossIngredientGiveIndex = (bossIngredientGiveIndex + 1) % groups.Count;
         CollectIngredientWithDynamicUI(
             boss.GetCenterPosition(),
             useUnscaledTime: false,
             onComplete: null,
-            GetMostRareIngredientFromGroup(groups[index], ingredientAmountsDictionary)
+            GetMostRareIngredientFromGroup(group, ingredientAmountsDictionary)
         );
     }
 

@@ -24,6 +24,20 @@ public sealed class HitTests : FightFixture
         Assert.That(save.monstersLeftForNextDragonUnlock, Is.EqualTo(BigInteger.Zero));
     }
 
+    [TestCase(0, false)]
+    [TestCase(1, true)]
+    public void A_body_that_falls_on_the_horse_pays_again_only_with_the_artefact(int level, bool bounces)
+    {
+        Start(save => (save.artefactLevelsDictionary[ArtefactTypes.HorseBounce], save.miniCoins, save.monstersLeftToSpawnBeforeStrongMonsterSpawn) = (level, 0, 1000));
+        const int Kills = 60;
+
+        for (var i = 0; i < Kills; i++)
+            KillNearest();
+
+        var bounced = Game.Save().miniCoins != TOTAL_MINI_COINS;
+        Assert.That(bounced, Is.EqualTo(bounces));
+    }
+
     [Test]
     public void The_queue_closes_up_around_those_who_die_in_its_middle()
     {
@@ -87,7 +101,7 @@ public sealed class HitTests : FightFixture
         Start(save =>
             (save.artefactLevelsDictionary[ArtefactTypes.StunBoss], save.bossIngredientGiveIndex) = (
                 1,
-                Balance.BossIngredientGiveList.Count - 1
+                999
             )
         );
         var boss = Game.RushBoss(Tough);
@@ -95,11 +109,13 @@ public sealed class HitTests : FightFixture
         Assert.That(boss.Stunned);
         Assert.That(Game.Save().activeObjectiveCurrentValue, Is.EqualTo(boss.Health).And.LessThan(Tough));
 
+        var coins = Game.Save().coins;
         boss.Health = 1;
         Game.Tap();
 
         var stored = Game.ReadStoredSave();
+        Assert.That(stored.coins, Is.GreaterThan(coins));
         Assert.That(stored.bossHealth, Is.EqualTo(BigInteger.Zero));
-        Assert.That(stored.bossIngredientGiveIndex, Is.Zero);
+        Assert.That(stored.bossIngredientGiveIndex, Is.EqualTo(1), "an index beyond the list reads as its start");
     }
 }

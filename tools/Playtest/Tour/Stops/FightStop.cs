@@ -23,6 +23,24 @@ internal sealed class FightStop : TourStop
 
         foreach (var powerup in POWERUP_TYPES)
             FilmPowerup(studio, powerup);
+        FilmArtefacts(studio);
+    }
+
+    /// <summary>The ghost sword in rage mode, and then a boss who is knocked back and stunned.</summary>
+    private static void FilmArtefacts(Studio studio)
+    {
+        var game = studio.Start(save =>
+        {
+            Fights.Prepare(save, PowerupTypes.Cannon);
+            save.artefactLevelsDictionary.ChangeValues((_, _) => 1);
+            save.autoTapHelperExpireDate = Time.UtcNow.AddHours(1);
+            (save.rageModeIsActive, save.rageModeTimeLeft) = (true, 4);
+        });
+        game.Run(2);
+        studio.Film("fight-rage", 8, 0.1f, Field);
+        game.Run(2);
+        game.RushBoss(BigInteger.Pow(10, 30));
+        studio.Film("fight-boss", 12, 0.2f, Field, TapEvery(game, 1));
     }
 
     private static void FilmPowerup(Studio studio, PowerupTypes powerup)

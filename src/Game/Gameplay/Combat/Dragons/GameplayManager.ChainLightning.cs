@@ -25,14 +25,14 @@ public sealed partial class GameplayManager
     private IEnumerator<Wait> ChainLightningCoroutine(
         LightningChain chain,
         int direction,
-        IGameEntity source,
+        IGameEntity lightningSource,
         Vector2 sourceOffset,
         EnemyController target,
         float strength
     )
     {
         var damage = Utils.MultiplyBigIntegerByFloat(chain.Damage, strength);
-        StartRoutine(LightningStrikeFXCoroutine(source, sourceOffset, target, LIGHTNING_DRAGON_LENGTH));
+        StartRoutine(LightningStrikeFXCoroutine(lightningSource, sourceOffset, target, LIGHTNING_DRAGON_LENGTH));
         HitEnemy(target, new Hit(damage, DamageTypes.DinoLightning) { Force = strength });
         yield return WAIT_FOR_INFREQUENT_UPDATE;
 

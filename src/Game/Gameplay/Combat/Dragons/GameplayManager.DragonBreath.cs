@@ -20,11 +20,11 @@ public sealed partial class GameplayManager
         );
         var hit = new Hit(BigInteger.Max(damage, 1), DamageTypes.Fire);
         var breath = new FireBreath(mouth.X, dragon.GetShootInterval() - 0.25f);
-        var flameLeft = FlameSeconds;
+        var turnFireOffTimeout = FlameSeconds;
         while (breath.SecondsLeft > 0)
         {
-            flameLeft -= FireBreath.TickSeconds;
-            miniPool.SetDragonFireballParticlesActive(dragon.DragonType, mouth, active: flameLeft > 0);
+            turnFireOffTimeout -= FireBreath.TickSeconds;
+            miniPool.SetDragonFireballParticlesActive(dragon.DragonType, mouth, active: turnFireOffTimeout > 0);
             HitAllWithin(breath.Near, breath.Far, hit);
             breath.Tick();
             yield return Wait.Seconds(FireBreath.TickSeconds);

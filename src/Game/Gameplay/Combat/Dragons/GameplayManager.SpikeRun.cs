@@ -12,27 +12,27 @@ public sealed partial class GameplayManager
     private Routine? spiderSpikesCoroutine;
 
     private IEnumerator<Wait> SpiderSpikesCoroutine(DragonHelperController spider) =>
-        SpikeRunLeg(spider, forward: true).Concat(SpikeRunLeg(spider, forward: false)).GetEnumerator();
+        SpikeRunLeg(spider, forwardThrust: true).Concat(SpikeRunLeg(spider, forwardThrust: false)).GetEnumerator();
 
-    private IEnumerable<Wait> SpikeRunLeg(DragonHelperController spider, bool forward)
+    private IEnumerable<Wait> SpikeRunLeg(DragonHelperController spider, bool forwardThrust)
     {
-        var way = forward ? 1 : -1;
-        var home = dragonPositioner.ReservePosition(spider.DragonType);
+        var way = forwardThrust ? 1 : -1;
+        var originalPosition = dragonPositioner.ReservePosition(spider.DragonType);
         var turningX = Screen.Right + spider.GetBounds().Extents.X;
         var firstSpikeX = HomeFrontX + FirstSpikeDistance;
-        var spike = new Vector3(forward ? firstSpikeX : Screen.Right, GroundY - 0.2f, ProjectileDepth);
-        var speed = forward ? 1f : 10f;
+        var spike = new Vector3(forwardThrust ? firstSpikeX : Screen.Right, GroundY - 0.2f, ProjectileDepth);
+        var speed = forwardThrust ? 1f : 10f;
 
         spider.SpriteContainer.Scale = spider.SpriteContainer.Scale with { X = way };
-        while (RoadSpeed.Compare(spider.Node.X, forward ? turningX : home.X) == -way)
+        while (RoadSpeed.Compare(spider.Node.X, forwardThrust ? turningX : originalPosition.X) == -way)
         {
-            var x = Utils.Clamp(spider.Node.LocalX + speed * Time.Delta * way, home.X, turningX);
-            var share = Math.Clamp((x - home.X) / (MathF.Abs(home.X) + Screen.Right), 0, 1);
-            var y = float.Lerp(home.Y, SpikeRunHeight, Easing.At(forward ? Ease.OutCubic : Ease.OutSine, share));
+            var x = Utils.Clamp(spider.Node.LocalX + speed * Time.Delta * way, originalPosition.X, turningX);
+            var share = Math.Clamp((x - originalPosition.X) / (MathF.Abs(originalPosition.X) + Screen.Right), 0, 1);
+            var y = float.Lerp(originalPosition.Y, SpikeRunHeight, Easing.At(forwardThrust ? Ease.OutCubic : Ease.OutSine, share));
             spider.Node.LocalPosition = spider.Node.LocalPosition with { X = x, Y = y };
             speed = MathF.Min(speed + SpikeRunAcceleration * Time.Delta, SpikeRunTopSpeed);
 
-            var raisesSpikes = forward || HasArtefact(ArtefactTypes.SecondDragonReverseSpikes);
+            var raisesSpikes = forwardThrust || HasArtefact(ArtefactTypes.SecondDragonReverseSpikes);
             var isOnRoad =
                 RoadSpeed.Compare(spike.X, firstSpikeX) >= 0 && RoadSpeed.Compare(spike.X, Screen.Right) <= 0;
             if (raisesSpikes && isOnRoad && (spider.Node.X - spike.X) * way >= 0)

@@ -105,7 +105,7 @@ public sealed partial class GameplayManager
         if (types.Count == 0)
             types.Add(Balance.GetFirstUnlockablePowerup(1));
 
-        var flaresInFlight = types.Count;
+        var totalPowerupsToRefill = types.Count;
         var tutorialMode = RefillTutorialRuns;
         foreach (var type in types)
         {
@@ -119,7 +119,7 @@ public sealed partial class GameplayManager
         {
             if (tutorialMode)
                 gui.GameplayBar.ScaleUpPowerupButtonAfterRefilling(type);
-            if (--flaresInFlight > 0)
+            if (--totalPowerupsToRefill > 0)
                 return;
 
             var anyReloads = types.Exists(powerupManager.GetIfPowerupIsReloading);
