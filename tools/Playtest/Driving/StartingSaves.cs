@@ -43,7 +43,11 @@ public static class StartingSaves
     private static void WinAllPowerups(SaveContainer save)
     {
         foreach (var powerup in save.powerupManagerDataDictionary.Values)
-            (powerup.Unlocked, powerup.State, powerup.AvailableDate) = (true, PowerupManager.PowerupStates.Reloading, Time.UtcNow);
+            (powerup.Unlocked, powerup.State, powerup.AvailableDate) = (
+                true,
+                PowerupManager.PowerupStates.Reloading,
+                Time.UtcNow
+            );
 
         var bossHealth = 100 * Balance.MonstersHealthList[save.monstersLevel - 1];
         foreach (var (type, offset) in Balance.UpgradeStartOffsets)

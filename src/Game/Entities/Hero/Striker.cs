@@ -68,7 +68,8 @@ public abstract class Striker : Component
             animator.Speed = speed;
     }
 
-    protected void Rebound(bool critical) => Rebound(force: critical ? 2 : 1, degrees: Chance.Range(1f, 2f), tiltSeconds: 0.01f);
+    protected void Rebound(bool critical) =>
+        Rebound(force: critical ? 2 : 1, degrees: Chance.Range(1f, 2f), tiltSeconds: 0.01f);
 
     protected void Rebound(float force, float degrees, float tiltSeconds) => rebound.Play(force, degrees, tiltSeconds);
 

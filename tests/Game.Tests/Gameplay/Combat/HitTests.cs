@@ -28,7 +28,13 @@ public sealed class HitTests : FightFixture
     [TestCase(1, true)]
     public void A_body_that_falls_on_the_horse_pays_again_only_with_the_artefact(int level, bool bounces)
     {
-        Start(save => (save.artefactLevelsDictionary[ArtefactTypes.HorseBounce], save.miniCoins, save.monstersLeftToSpawnBeforeStrongMonsterSpawn) = (level, 0, 1000));
+        Start(save =>
+            (
+                save.artefactLevelsDictionary[ArtefactTypes.HorseBounce],
+                save.miniCoins,
+                save.monstersLeftToSpawnBeforeStrongMonsterSpawn
+            ) = (level, 0, 1000)
+        );
         const int Kills = 60;
 
         for (var i = 0; i < Kills; i++)
@@ -98,12 +104,7 @@ public sealed class HitTests : FightFixture
     [Test]
     public void A_strike_stuns_the_boss_and_his_defeat_is_stored_at_once()
     {
-        Start(save =>
-            (save.artefactLevelsDictionary[ArtefactTypes.StunBoss], save.bossIngredientGiveIndex) = (
-                1,
-                999
-            )
-        );
+        Start(save => (save.artefactLevelsDictionary[ArtefactTypes.StunBoss], save.bossIngredientGiveIndex) = (1, 999));
         var boss = Game.RushBoss(Tough);
         Game.Tap();
         Assert.That(boss.Stunned);

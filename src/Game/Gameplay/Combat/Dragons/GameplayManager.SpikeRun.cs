@@ -28,7 +28,11 @@ public sealed partial class GameplayManager
         {
             var x = Utils.Clamp(spider.Node.LocalX + speed * Time.Delta * way, originalPosition.X, turningX);
             var share = Math.Clamp((x - originalPosition.X) / (MathF.Abs(originalPosition.X) + Screen.Right), 0, 1);
-            var y = float.Lerp(originalPosition.Y, SpikeRunHeight, Easing.At(forwardThrust ? Ease.OutCubic : Ease.OutSine, share));
+            var y = float.Lerp(
+                originalPosition.Y,
+                SpikeRunHeight,
+                Easing.At(forwardThrust ? Ease.OutCubic : Ease.OutSine, share)
+            );
             spider.Node.LocalPosition = spider.Node.LocalPosition with { X = x, Y = y };
             speed = MathF.Min(speed + SpikeRunAcceleration * Time.Delta, SpikeRunTopSpeed);
 
