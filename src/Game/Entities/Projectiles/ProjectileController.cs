@@ -25,7 +25,9 @@ public sealed partial class ProjectileController : Component
     /// <summary>The projectile and the enemy's node; no node for a blast.</summary>
     public event Action<ProjectileController, Node?>? OnEnemyContacted;
 
-    /// <summary>Once for each launch, while the list of projectiles is being stepped: only queue it for the pool.</summary>
+    /// <summary>
+    /// Once for each launch, while the list of projectiles is being stepped: only queue it for the pool.
+    /// </summary>
     public event Action<ProjectileController>? OnDestroy;
 
     public ProjectileTypes Type => type ?? throw new InvalidOperationException("The projectile has no kind yet.");

@@ -10,7 +10,9 @@ public static class CombatRules
     public static bool TapsOneSided(int tapsOnThisSide, int tapsOnOtherSide) =>
         tapsOnThisSide >= OneSidedTaps && 0.1f * tapsOnThisSide > tapsOnOtherSide;
 
-    /// <summary>Counts a hit off, and answers whether none was left: the effect is due, and the caller counts anew.</summary>
+    /// <summary>
+    /// Counts a hit off, and answers whether none was left: the effect is due, and the caller counts anew.
+    /// </summary>
     public static bool IsDue(ref int hitsLeft)
     {
         if (hitsLeft <= 0)

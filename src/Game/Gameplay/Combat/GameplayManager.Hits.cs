@@ -64,7 +64,9 @@ public sealed partial class GameplayManager
         CollectCurrencyByParts(new(CurrencyTypes.Coins, amount, source, target.GetCenterPosition()) { Steps = parts });
     }
 
-    /// <summary>A strong monster pays at once. Any other drops a mini coin, and the one after a full row pays that.</summary>
+    /// <summary>
+    /// A strong monster pays at once. Any other drops a mini coin, and the one after a full row pays that.
+    /// </summary>
     private void CollectMonsterCoins(MonsterController monster, Vector3 from, string source)
     {
         var amount = Utils.MultiplyBigIntegerByFloat(miniCoinsReward, totalRewardMultiplier);

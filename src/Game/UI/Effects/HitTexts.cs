@@ -14,7 +14,9 @@ public sealed class HitTexts : Component
     private const float Scatter = 0.25f;
     private const float GiveWaySeconds = 0.08f;
 
-    /// <summary>For so long a number keeps its place against others of its rank, or none would last to be read.</summary>
+    /// <summary>
+    /// For so long a number keeps its place against others of its rank, or none would last to be read.
+    /// </summary>
     private const float FreshSeconds = 0.2f;
 
     /// <summary>The share of a line's height that digits fill.</summary>

@@ -74,6 +74,29 @@ public sealed class HitTests : FightFixture
     }
 
     [Test]
+    public void A_super_tap_waits_for_a_strike_that_hits_and_then_comes_with_every_25th_tap()
+    {
+        var monster = Start(save => save.potionTimeoutsDictionary[PotionTypes.SuperTapDamageAfterTapsFor1Minute] = 600)[
+            0
+        ];
+        var superDamage = 100 * Hero.GetActualDamage(PlayerController.LeastDamage, includingEquipment: true);
+        var superTaps = new List<int>();
+        Hero.NearestMonster = null;
+        Game.Tap(times: 30, secondsEach: 0.5f);
+        Hero.NearestMonster = monster;
+
+        for (var tap = 0; tap < 30; tap++)
+        {
+            monster.Health = Tough;
+            Game.Tap(secondsEach: 0.5f);
+            if (Lost(monster) >= superDamage)
+                superTaps.Add(tap);
+        }
+
+        Assert.That(superTaps, Is.EqualTo([0, 25]));
+    }
+
+    [Test]
     public void Damage_numbers_stay_readable_at_twenty_strikes_a_second()
     {
         Start(powerups: [PowerupTypes.RapidSlash, PowerupTypes.Fire]);

@@ -21,7 +21,9 @@ public sealed partial class GameplayManager
         Sound.PlaySound(Sounds.LightningUse);
     }
 
-    /// <summary>One strike. It goes on to the left at a direction of -1, to the right at 1, and both ways at 0.</summary>
+    /// <summary>
+    /// One strike. It goes on to the left at a direction of -1, to the right at 1, and both ways at 0.
+    /// </summary>
     private IEnumerator<Wait> ChainLightningCoroutine(
         LightningChain chain,
         int direction,

@@ -70,7 +70,9 @@ public sealed partial class GameplayManager
         }
     }
 
-    /// <summary>The price of this moment is paid when the flares have landed, and only if they refilled something.</summary>
+    /// <summary>
+    /// The price of this moment is paid when the flares have landed, and only if they refilled something.
+    /// </summary>
     private void BuyRefill(Vector3 sourcePosition, string analyticsEvent)
     {
         var price = cooldownsRefillCost;

@@ -75,7 +75,9 @@ public sealed partial class GameplayManager
         StartRoutine(CreateSnowballExplosionCoroutine(ball.Node.Position with { Y = Screen.Top }, launch: true));
     }
 
-    /// <param name="fromBow">The powerup's arrow, not the artefact's, which comes from afar and is never held back.</param>
+    /// <param name="fromBow">
+    /// The powerup's arrow, not the artefact's, which comes from afar and is never held back.
+    /// </param>
     private void ShootArrow(bool fromBow)
     {
         if (fromBow && !HasCome(nextArrowAvailableDate))
@@ -90,7 +92,9 @@ public sealed partial class GameplayManager
         PlayVaried(Sounds.ArrowShoot);
     }
 
-    /// <summary>Where an enemy of this <see cref="RoadSpeed"/> will be when something dropped now reaches its head.</summary>
+    /// <summary>
+    /// Where an enemy of this <see cref="RoadSpeed"/> will be when something dropped now reaches its head.
+    /// </summary>
     private float AimFromAbove(EnemyController enemy, float speed, float projectileHalfHeight, float gravity) =>
         enemy.Node.X
         + GetFallingProjectileXOffset(enemy.GetCollider().Size.Y, speed / 100 * 60, projectileHalfHeight, gravity);
