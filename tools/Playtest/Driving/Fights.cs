@@ -1,11 +1,10 @@
-using System.Reflection;
-
 namespace Torvel.Driving;
 
 /// <summary>Stages a fight in the real game, with one attack to watch and nothing else in the way.</summary>
 public static class Fights
 {
     private const int EndlessKills = 1_000_000;
+    private const int MostTapsToBoss = 600;
     private const float OpeningFlashSeconds = 1.5f;
 
     /// <summary>A hero on an endless road, without dragons, and with these powerups alone.</summary>
@@ -52,28 +51,21 @@ public static class Fights
         game.RunUntil(() => attacked);
     }
 
-    /// <summary>Clears the road and lets the boss rush, without the kills and the fanfare that lead up to it.</summary>
+    /// <summary>Starts anew one kill before a boss of this health, and fights on until he is in view.</summary>
     public static BossController RushBoss(this GameDriver game, BigInteger health)
     {
-        const BindingFlags Private = BindingFlags.Instance | BindingFlags.NonPublic;
-        var gameplay = game.Find<GameplayManager>();
-        typeof(GameplayManager).GetMethod("StopSpawningMonsters", Private)!.Invoke(gameplay, null);
-        foreach (var monster in game.Queue())
-            monster.Hit(
-                monster.Health,
-                1,
-                DamageTypes.OtherDamage,
-                critical: false,
-                (body, _) => body.Node.Active = false
-            );
-
-        var fight = new ObjectiveData(ObjectiveData.Types.KillBoss, health, 0, health);
-        typeof(GameplayManager).GetField("activeObjective", Private)!.SetValue(gameplay, fight);
-        var boss = gameplay.Node.FindAll<BossController>().Single(one => !one.IsMega);
-        boss.InitBoss(1, health, false);
-        boss.PrepareToRush(fakeRush: false);
-        boss.Rush();
-        game.RunUntil(() => boss.Node.X < Screen.Right - 2);
+        game.Restart(prepare: save =>
+        {
+            save.activeObjectiveTargetValue = save.activeObjectiveCurrentValue + 1;
+            save.bossInitialHealth = save.bossHealth = health;
+        });
+        var boss = game.Find<GameplayManager>().Node.FindAll<BossController>().Single(one => !one.IsMega);
+        for (var taps = 0; taps < MostTapsToBoss && game.Queue() is [var nearest, ..]; taps++)
+        {
+            nearest.Health = 1;
+            game.Tap();
+        }
+        game.RunUntil(() => boss.State == BossStates.RushingNow && boss.Node.X < Screen.Right - 2);
         return boss;
     }
 }
