@@ -4,25 +4,6 @@ namespace Torvel;
 // method takes its line out of here; the file goes with the last one.
 public sealed partial class GameplayManager
 {
-    // Bosses and kingdoms: what the map and the armor section show
-
-    partial void WireKingdoms();
-
-    partial void OpenMapSection(bool forceCompleteAnimations, bool clearingKingdomLandsNow);
-
-    partial void ShowProgressOnMap(int lives, bool landsCleared, bool clearingNow);
-
-    partial void ShowArmorButtonOnMap();
-
-    partial void HighlightArmor();
-
-    partial void FlareUpLastMarker(float seconds);
-
-    partial void OpenArmorSection();
-
-    partial void ShowArmorAsWorn();
-
-    partial void ShowArmorAsBought();
 
     // Map
 
@@ -79,6 +60,9 @@ public sealed partial class GameplayManager
     partial void TryToShowAnyTutorial();
 
     // Achievements, statistics and friends
+
+    /// <summary>Gives the map, as it opens, its rating star and the flare of a waiting friend's reward.</summary>
+    partial void ShowRatingAndFriendsOnMap();
 
     /// <summary>Gives the social section its login state anew; called while it is on the stack.</summary>
     partial void ShowLoginBonusAsCollected();

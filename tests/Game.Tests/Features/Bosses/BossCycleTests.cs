@@ -119,6 +119,7 @@ public sealed class BossCycleTests
             {
                 StartingFights.BeforeBoss(save, bossLevel, kingdom);
                 (save.activeObjectiveType, save.bossHealth) = (KillBoss, 0);
+                save.maxHeroLevelInAllKingdoms = Balance.EquipmentRingsLevelToOpen;
             });
             var window = game.Find<UIGui>().TopGUIOverlay.BossRewardGetWindow;
             game.RunUntil(() => window.AwaitsTap, seconds: 3);
@@ -166,9 +167,13 @@ public sealed class BossCycleTests
         var interval = Root.Leanplum.MonetizationData.InterstitialAdsMegaBossInterval;
         game.Restart(prepare: save => save.ghostsAndMegabossesKilledSinceLastReborn = interval - 1);
         Root.RemoveAdsPurchased = advertsRemoved;
+        adverts.InterstitialShown += () => Tweens.Call(1, adverts.HideInterstitial).Unscaled();
         game.WinChest();
         var before = game.Save();
-        var shown = game.FindAll<RewardWindowItem>().Select(item => item.CurrencyData).OfType<(CurrencyTypes, BigInteger)>().ToList();
+        var shown = game.FindAll<RewardWindowItem>()
+            .Select(item => item.CurrencyData)
+            .OfType<(CurrencyTypes, BigInteger)>()
+            .ToList();
 
         game.Tap();
         game.RunUntil(() => game.Save().megaBossLives == 2, seconds: 5);
@@ -178,11 +183,17 @@ public sealed class BossCycleTests
         {
             Assert.That(
                 shown,
-                Is.EqualTo([(CurrencyTypes.Coins, after.coins - before.coins), (CurrencyTypes.Skulls, after.skulls - before.skulls)])
+                Is.EqualTo([
+                    (CurrencyTypes.Coins, after.coins - before.coins),
+                    (CurrencyTypes.Skulls, after.skulls - before.skulls),
+                ])
             );
             Assert.That(after.ghostsAndMegabossesKilledSinceLastReborn, Is.EqualTo(interval));
             Assert.That(after.activeObjectiveType, Is.EqualTo(KillMonstersToMakeBossAppear));
-            Assert.That(analytics.Events.Single(sent => sent.Name == "ghostKilled").Parameters["ghostNumber"], Is.EqualTo(2));
+            Assert.That(
+                analytics.Events.Single(sent => sent.Name == "ghostKilled").Parameters["ghostNumber"],
+                Is.EqualTo(2)
+            );
             Assert.That(adverts.Interstitials, Is.EqualTo(interstitials));
         });
     }

@@ -39,6 +39,25 @@ public sealed class InterruptionTests
         Assert.That(end.kingdomLandsCleared, Is.EqualTo(kingdom == MAX_MEGABOSSES));
     }
 
+    [Test]
+    public void During_a_reborn()
+    {
+        using var game = TestGame.Start(save =>
+        {
+            StartingSaves.Middle(save);
+            save.megaBossLevel++;
+        });
+        game.ConfirmReborn();
+        game.Run(2.5f);
+        var before = StateOf(game.Save());
+        game.Restart();
+        Assert.That(StateOf(game.Save()), Is.EqualTo(before), "Nothing is given up before the flash is white.");
+
+        game.ConfirmReborn();
+        game.RunUntil(() => Root.IsLoading, seconds: 5);
+        AssertEveryRestartEndsAlike(game, save => save.worldLevel == 2 && !save.nextKingdomReward.IsValid);
+    }
+
     private static SaveContainer AssertEveryRestartEndsAlike(GameDriver game, Func<SaveContainer, bool> isOver)
     {
         var moments = PlayThrough(game, isOver);
@@ -49,7 +68,11 @@ public sealed class InterruptionTests
                 foreach (var field in typeof(SaveContainer).GetFields().Where(field => !field.IsStatic))
                     field.SetValue(save, field.GetValue(moment));
             });
-            Assert.That(StateOf(PlayThrough(game, isOver)[^1]), Is.EqualTo(StateOf(moments[^1])), $"From {StateOf(moment)}");
+            Assert.That(
+                StateOf(PlayThrough(game, isOver)[^1]),
+                Is.EqualTo(StateOf(moments[^1])),
+                $"From {StateOf(moment)}"
+            );
         }
         return moments[^1];
     }

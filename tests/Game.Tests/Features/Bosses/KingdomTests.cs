@@ -36,9 +36,102 @@ public sealed class KingdomTests
             new[] { paid.diamonds - arrived.diamonds, paid.coins - arrived.coins, paid.skulls - arrived.skulls },
             Is.EqualTo(arrived.nextKingdomReward.CurrencyDictionary.Values)
         );
-        var gained = paid.ingredientAmountsDictionary.Select(held => held.Value - arrived.ingredientAmountsDictionary[held.Key]);
+        var gained = paid.ingredientAmountsDictionary.Select(held =>
+            held.Value - arrived.ingredientAmountsDictionary[held.Key]
+        );
         Assert.That(gained.Where(amount => amount > 0), Is.EquivalentTo([2, 1, 1, 1]));
         game.RunUntil(() => overlay.IsIdle, seconds: 5);
+    }
+
+    [Test]
+    public void The_last_kingdom_stays_free_and_play_goes_on()
+    {
+        using var game = TestGame.Start(save =>
+        {
+            StartingFights.BeforeMegaBoss(save, lives: 1, MAX_MEGABOSSES);
+            save.megaBossHealth = 0;
+            save.activeObjectiveType = ObjectiveData.Types.KillMegaBoss;
+        });
+        var gui = game.Find<UIGui>();
+        game.RunUntil(() => gui.TopGUIOverlay.IsIdle, seconds: 6);
+        Assert.That(gui.CurrentSection, Is.EqualTo(SectionTypes.Map));
+
+        game.Restart();
+
+        Assert.That(game.Find<UIGui>().TopGUIOverlay.IsIdle, Is.True);
+        Assert.That(game.FindAll<MonsterController>().Any(monster => monster.IsStillAlive), Is.True);
+    }
+
+    [Test]
+    public void A_reborn_gives_up_the_run_keeps_the_collection_and_meets_a_first_boss_of_the_new_worlds_strength()
+    {
+        using var game = TestGame.Start(save =>
+        {
+            StartingSaves.Middle(save);
+            (save.megaBossLevel, save.hardenOverTimeBossCounter) = (MAX_MEGABOSSES, 30);
+            save.potionTimeoutsDictionary[PotionTypes.SpearIsEquippedFor5Minutes] = 200;
+        });
+        var before = game.Save();
+        game.ConfirmReborn();
+
+        var reborn = Arrive(game);
+
+        Assert.Multiple(() =>
+        {
+            Assert.That((reborn.worldLevel, reborn.megaBossLevel, reborn.equippedArmorIndex), Is.EqualTo((2, 1, 1)));
+            Assert.That((reborn.monstersLevel, reborn.bossesKilledSinceLastReborn), Is.EqualTo((1, 0)));
+            Assert.That(reborn.coins, Is.EqualTo(BigInteger.Zero));
+            Assert.That((reborn.diamonds, reborn.skulls), Is.EqualTo((before.diamonds, before.skulls)));
+            Assert.That(reborn.upgradeLevelsDictionary.Values, Is.EqualTo([1, 2, 1]), "hero, old dragon, new egg");
+            Assert.That(reborn.powerupManagerDataDictionary.Values.Select(data => data.Unlocked), Is.All.False);
+            Assert.That(reborn.potionTimeoutsDictionary, Is.Empty);
+        });
+
+        game.Press(game.Find<UIGui>().TopGUIOverlay.AdvancedRewardGetWindow.OkButton);
+        Assert.That(game.Save().undistributedDragonUpgrades, Is.EqualTo(before.undistributedDragonUpgrades + 1));
+
+        game.Restart(prepare: save => save.useDefaultBossAndMegabossData = true);
+        Assert.That(reborn.bossHealth, Is.EqualTo(game.Save().bossHealth));
+    }
+
+    [Test]
+    public void Before_the_first_reborn_is_ready_its_buttons_only_explain_it()
+    {
+        using var game = TestGame.Start(StartingSaves.Middle);
+        var gui = game.Find<UIGui>();
+
+        game.OpenArmorFromMap();
+        Assert.That(game.Shows(Entries.ArmorLocked), Is.True);
+        game.PressText(Entries.OK);
+        game.Run(0.5f);
+        game.Press(gui.MapSection.BackButton);
+
+        game.Press(gui.GameplayBar.UpgradesButton);
+        game.Run(1);
+        gui.UpgradesBar.Node.Find<ScrollList>()!.ScrollTo(gui.UpgradesBar.NextWorldItem.Node.LocalY);
+        game.Run(0.5f);
+        game.Press(gui.UpgradesBar.NextWorldItem.Node.Find<Button>()!);
+        game.Run(0.5f);
+        Assert.That(gui.TopGUIOverlay.IsShowing(gui.TopGUIOverlay.MessageWindow), Is.True);
+        Assert.That(gui.CurrentSection, Is.Null);
+    }
+
+    [Test]
+    public void An_owned_armor_changes_the_look_and_not_the_strength()
+    {
+        using var game = TestGame.Start(StartingSaves.Late);
+        var hero = game.Find<PlayerController>();
+        var damage = hero.GetActualDamage(1, includingEquipment: true);
+        var worn = game.Save().equippedArmorIndex;
+        game.OpenArmorFromMap();
+
+        game.Find<UIHorizontalScrollBar>().SetIndex(worn - 1, true);
+        game.PressText(Entries.Equip);
+
+        Assert.That(game.Save().equippedArmorIndex, Is.EqualTo(worn - 1));
+        Assert.That(hero.EquippedArmorData.SpriteType, Is.EqualTo(Root.ArmorDataList[worn - 1].SpriteType));
+        Assert.That(hero.GetActualDamage(1, includingEquipment: true), Is.EqualTo(damage));
+        Assert.That(game.Shows(Entries.Equipped), Is.True);
     }
 
     /// <summary>Waits until the game has been built anew and its reward can be taken.</summary>

@@ -14,7 +14,8 @@ internal sealed class BossesStop : TourStop
             save.bossIllbebackShown = false;
         });
         var boss = game.FightUntil(BossStates.RushingNow);
-        game.Tap(times: 12);
+        game.RunUntil(() => boss.Node.X < 2);
+        game.Tap(times: 4);
         studio.Shot("boss");
         game.RunUntil(() => boss.State == BossStates.Hidden);
         game.Run(0.5f);
@@ -39,6 +40,15 @@ internal sealed class BossesStop : TourStop
 
         studio.Start(save => StartingFights.BeforeMegaBoss(save, lives: 1)).FightUntil(BossStates.Defeated);
         studio.Film("kingdom-freed", pictures: 18, seconds: 0.5f, area: Screen);
+
+        studio
+            .Start(save =>
+            {
+                StartingSaves.Middle(save);
+                save.megaBossLevel++;
+            })
+            .ConfirmReborn();
+        studio.Film("reborn", pictures: 12, seconds: 0.5f, area: Screen);
     }
 
     private static void ShowChest(Studio studio, string name, Action<SaveContainer> prepare)
