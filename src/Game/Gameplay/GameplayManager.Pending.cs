@@ -4,7 +4,6 @@ namespace Torvel;
 // method takes its line out of here; the file goes with the last one.
 public sealed partial class GameplayManager
 {
-
     // Map
 
     /// <summary>Gives the map the progress and the skulls bonus anew; called while it is on the stack.</summary>

@@ -5,6 +5,26 @@ namespace Torvel.Tests;
 public sealed class KingdomTests
 {
     [Test]
+    public void Taps_alone_take_a_strong_hero_past_every_boss_and_ghost_of_the_first_kingdom()
+    {
+        using var game = TestGame.Start(save =>
+        {
+            StartingSaves.SeenAllTutorials(save);
+            save.upgradeLevelsDictionary[UpgradeTypes.Hero] = 200;
+        });
+
+        while (!Root.IsLoading && game.Played < TimeSpan.FromMinutes(20))
+            game.Tap();
+
+        var save = game.ReadStoredSave();
+        var lives = GetInitialMegaBossLives(1);
+        Assert.That(
+            (save.megaBossLevel, save.bossesKilledSinceLastReborn, save.ghostsAndMegabossesKilledSinceLastReborn),
+            Is.EqualTo((2, lives * Balance.MegaBossRushInterval, lives))
+        );
+    }
+
+    [Test]
     public void A_freed_kingdom_leads_to_the_next_with_all_one_has_and_a_reward()
     {
         using var game = TestGame.Start(save =>
@@ -108,7 +128,7 @@ public sealed class KingdomTests
 
         game.Press(gui.GameplayBar.UpgradesButton);
         game.Run(1);
-        gui.UpgradesBar.Node.Find<ScrollList>()!.ScrollTo(gui.UpgradesBar.NextWorldItem.Node.LocalY);
+        gui.UpgradesBar.Node.Find<ScrollList>()!.ScrollTo(-100);
         game.Run(0.5f);
         game.Press(gui.UpgradesBar.NextWorldItem.Node.Find<Button>()!);
         game.Run(0.5f);
