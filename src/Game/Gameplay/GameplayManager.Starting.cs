@@ -100,6 +100,8 @@ public sealed partial class GameplayManager
 
     private void WelcomeToKingdom()
     {
+        // The window stops game time, and would hold the field white.
+        miniPool.EndFlashEffect();
         QueueNextKingdomRewardWindow();
         if (!Root.RateOfferAccepted && megaBossLevel == KingdomOfRatingOffer)
             Overlay.EnqueueWindow(Overlay.RatingWindow, Overlay.RatingWindow.SetData);

@@ -44,14 +44,16 @@ public sealed partial class GameplayMiniPool
         stream?.Emitting = active;
     }
 
-    /// <summary>Whitens the play field for a moment of real time, which a window that opens with it can't hold.</summary>
+    /// <summary>Whitens the play field, which then shows through again.</summary>
     public void CreateFlashEffect()
     {
         Tweens.Kill(flash);
         flash.Color = Color.White;
         flash.Node.Active = true;
-        Tweens.Fade(flash, 0, FlashSeconds).Eased(Ease.OutCubic).Unscaled().Completed(() => flash.Node.Active = false);
+        Tweens.Fade(flash, 0, FlashSeconds).Eased(Ease.OutCubic).Completed(() => flash.Node.Active = false);
     }
+
+    public void EndFlashEffect() => Tweens.Complete(flash);
 
     /// <summary>The ring spreads in real time, also while the game stands still.</summary>
     public void CreatePlayerAuraExplosion(Vector3 position)
