@@ -4,17 +4,6 @@ namespace Torvel;
 // method takes its line out of here; the file goes with the last one.
 public sealed partial class GameplayManager
 {
-    // Map
-
-    /// <summary>Gives the map the progress and the skulls bonus anew; called while it is on the stack.</summary>
-    partial void RefreshMapProgress();
-
-    /// <summary>Fills the map for a hero who has yet to set out, opens it and starts its intro.</summary>
-    partial void StartMapIntro(ref Routine? intro);
-
-    /// <summary>Lets the map put its intro away.</summary>
-    partial void CleanUpMapIntro();
-
     // Wheels and missions
 
     /// <summary>Gives the wheel's section its buttons back; called when a currency prize has been taken.</summary>

@@ -12,15 +12,10 @@ public sealed partial class GameplayManager
         RestoreTutorialStates();
         var isFirstStart = !introShown;
         if (isFirstStart && Balance.DemoMode >= 1)
-        {
-            Routine? intro = null;
-            StartMapIntro(ref intro);
-            if (intro != null)
-                yield return intro;
-        }
+            yield return StartMapIntro();
         introShown = true;
         CloseAllSections();
-        CleanUpMapIntro();
+        gui.MapSection.CleanUpIntro();
 
         UpdatePackRecords();
         CatchUpAtStart();

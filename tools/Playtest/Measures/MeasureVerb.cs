@@ -22,6 +22,8 @@ internal static class MeasureVerb
         EngineLoad.Measure(figures, canvas, window);
         Console.WriteLine("Measuring the fights");
         FightLoad.Measure(figures, canvas, window);
+        Console.WriteLine("Measuring the map");
+        MapLoad.Measure(figures, canvas, window);
         Console.WriteLine("Measuring the start");
         StartUp.Measure(figures);
 

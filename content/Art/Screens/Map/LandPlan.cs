@@ -44,7 +44,7 @@ internal sealed class LandPlan
 
     public void Scatter(Pic[] kinds)
     {
-        foreach (var at in Spots(step: 88))
+        foreach (var at in Spots(step: 104))
             PutIfFree(kinds, at);
     }
 

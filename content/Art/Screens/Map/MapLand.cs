@@ -36,7 +36,7 @@ internal sealed record MapLand(int Number, Tone Ground, Tone Road)
     public Pic Invaded()
     {
         var plan = Plan();
-        return Gloomy(Terrain(0x8CF060).Put(Standing(plan, new Pic()))).Put(Sights.WarCamp(), plan.Camp.X, plan.Camp.Y);
+        return Gloomy(Terrain(0xB060E8).Put(Standing(plan, new Pic()))).Put(Sights.WarCamp(), plan.Camp.X, plan.Camp.Y);
     }
 
     private static Pic Gloomy(Pic land) =>
@@ -48,9 +48,9 @@ internal sealed record MapLand(int Number, Tone Ground, Tone Road)
                 // csharpier-ignore
                 using var dusk = SKColorFilter.CreateColorMatrix(
                 [
-                    .42f, .10f, .03f, 0, .085f,
-                    .05f, .44f, .03f, 0, .03f,
-                    .08f, .15f, .34f, 0, .17f,
+                    .60f, .05f, .02f, 0, .035f,
+                    .02f, .60f, .02f, 0, -.01f,
+                    .05f, .08f, .54f, 0, .12f,
                     0, 0, 0, 1, 0,
                 ]);
                 using var paint = new SKPaint { ColorFilter = dusk };

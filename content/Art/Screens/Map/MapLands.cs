@@ -21,7 +21,7 @@ internal static class MapLands
                 Field(0xB98450),
             ],
             Woods = [Meadow.Tree().High(96), Meadow.Tree().High(76), Bush(0x4FA83D).High(34)],
-            Litter = [.. Meadow.Flowers, Tuft(0x5FAE3F), Tuft(0x5FAE3F), Sheep()],
+            Litter = [.. Meadow.Flowers.Select(flower => flower.High(17)), Tuft(0x5FAE3F), Tuft(0x5FAE3F), Sheep()],
             Village = Hamlet(Palette.Bone, Palette.Red),
         };
 
@@ -124,7 +124,7 @@ internal static class MapLands
         };
 
     private static MapLand Crags() =>
-        new(7, 0xD98E5E, 0xF3D2A0)
+        new(7, 0xEDB583, 0xFCEBC8)
         {
             Landmarks =
             [
@@ -192,11 +192,11 @@ internal static class MapLands
         };
 
     private static MapLand Cinders() =>
-        new(10, 0x7A5C6C, 0xB89C9C)
+        new(10, 0x8E6E78, 0xCCB0A8)
         {
             Landmarks = [Fortress.Keep().High(250), Fortress.Volcano().High(210), Lava(115), Lava(80), Lava(60)],
             Woods = [Fortress.Crag().High(78), Fortress.Crag().High(52), Boulder(0x4E3A58).High(30)],
-            Litter = [Fortress.Fissure(), Pebble(0x5A4460), Skies.Mote(0xFFA040)],
+            Litter = [Fortress.Fissure().High(18), Pebble(0x4E3A58), Pebble(0x5A4460), Skies.Mote(0xFFA040)],
             Cover = .45f,
             Village = Hamlet(0xC8B4B0, Palette.Orange),
         };

@@ -26,21 +26,19 @@ public static class WeatherParticles
         Speed = (1.2f, 1.6f),
     };
 
-    /// <summary>Smoke that starts as embers, over a kingdom on the map that isn't free yet.</summary>
-    public static readonly ParticleLook Invasion = Puffs() with
+    /// <summary>Embers that drift over a kingdom on the map that isn't free yet.</summary>
+    public static readonly ParticleLook Invasion = Of("fx_dot", "fx_dot", "fx_spark") with
     {
-        Rate = 7,
+        Rate = 11,
         Prewarm = 3,
         Life = (2, 3),
-        Area = new(4, 1.8f),
-        RoundArea = true,
+        Area = new(12, 8),
         Direction = 80,
         Speed = (.4f, .8f),
-        Drag = 0,
         Sway = (.05f, .15f),
         SwayRate = .4f,
-        Size = (.7f, 1.2f),
-        SizeOverLife = [.1f, .35f, .8f, 1, 1.2f],
-        ColorOverLife = Hues("#FFD84D", "#F0582ED2", "#4A2E55A0", "#4A2E5564", "#4A2E5500"),
+        Size = (.12f, .24f),
+        SizeOverLife = [0, 1, 1, .8f, .3f],
+        ColorOverLife = Hues("#FFF0A0", "#FFD84D", "#FF9A3D", "#F0582E", "#F0582E00"),
     };
 }

@@ -45,7 +45,8 @@ public sealed class MapIntro : Component
 
         narrator = Node.AddSprite("narrator");
         narrator.Node.LocalX = OffStageX;
-        bubble = Node.AddChild("SpeechBubble", x: 2, y: 1.3f);
+        narrator.Bottom = Screen.Bottom;
+        bubble = Node.AddChild("SpeechBubble", x: 2, y: narrator.CenterY + 1.6f);
         bubble.AddSprite("narratorBubble");
         speechText = bubble.AddText("", 46, x: -3.73f, cut: FontCut.NoShadow, wrap: 5.7f);
         bubble.Scale = Vector2.Zero;

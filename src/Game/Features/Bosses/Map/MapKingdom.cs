@@ -63,7 +63,7 @@ public sealed class MapKingdom(int number, SpriteCollection pictures) : Componen
         var name = Localization.GetIndexedEntry(IndexedEntries.KingdomXXX, number);
         var (nameX, nameY) = KingdomRoads.NamePlace(Land);
         Node.AddScroll(name, 44, nameX, nameY, z: -1, style: ScrollStyle.Title, maxWidth: 4.2f);
-        embers = Node.AddPart(new ParticleEmitter(WeatherParticles.Invasion) { Emitting = true }, y: -1.5f, z: -8);
+        embers = Node.AddPart(new ParticleEmitter(WeatherParticles.Invasion) { Emitting = true }, y: -1.5f, z: -0.5f);
     }
 
     // Each land has a page of its own, which stays in memory only while the kingdom is in view.

@@ -1,0 +1,13 @@
+namespace Torvel;
+
+public sealed partial class GameplayManager
+{
+    /// <summary>Opens the map for a hero who has yet to set out.</summary>
+    private Routine StartMapIntro()
+    {
+        gui.MapSection.SetPlayerEquipment(player.EquippedArmorData, player.EquippedSwordData);
+        ShowProgressOnMap(GetInitialMegaBossLives(megaBossLevel), landsCleared: false, clearingNow: false);
+        ChangeGUISection(SectionTypes.Map);
+        return StartRoutine(gui.MapSection.ShowIntroCoroutine());
+    }
+}

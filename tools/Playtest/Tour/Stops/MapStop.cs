@@ -1,0 +1,67 @@
+using Torvel.Driving;
+
+namespace Torvel.Playtest;
+
+/// <summary>The map at several points of the way, its intro, and the armor section behind it.</summary>
+internal sealed class MapStop : TourStop
+{
+    public override void Visit(Studio studio)
+    {
+        Open(studio, world: 1, kingdom: 1, boss: 1);
+        studio.Shot("map-start");
+        Open(studio, world: 6, kingdom: 3, boss: 13, livesLost: 2);
+        studio.Shot("map");
+        Open(studio, world: 12, kingdom: 20, boss: 41, livesLost: 7);
+        studio.Shot("map-end");
+
+        var game = Open(studio, world: 6, kingdom: 6, boss: 2);
+        studio.Shot("map-prestige");
+        game.Wheel(Vector2.Zero, notches: -11);
+        game.Run(1);
+        studio.Shot("map-freed");
+        VisitArmors(studio, game);
+        VisitIntro(studio);
+    }
+
+    public override void Film(Studio studio)
+    {
+        var game = Open(studio, world: 1, kingdom: 2, boss: 6, livesLost: 1);
+        var lives = GetInitialMegaBossLives(2);
+        game.Find<UIMapSection>().OnMegaBossKilledEffects(2, lives, lives, forceCompleteAnimations: false);
+        studio.Film("map-stamp", pictures: 8, seconds: 0.12f);
+    }
+
+    private static GameDriver Open(Studio studio, int world, int kingdom, int boss, int livesLost = 0)
+    {
+        var game = studio.Start(save =>
+        {
+            StartingSaves.Middle(save);
+            (save.worldLevel, save.equippedArmorIndex) = (world, world - 1);
+            (save.megaBossLevel, save.bossLevel) = (kingdom, boss);
+            save.megaBossLives = GetInitialMegaBossLives(kingdom) - livesLost;
+        });
+        game.Press(game.Find<UITopBar>().MapButton);
+        game.Run(1);
+        return game;
+    }
+
+    private static void VisitArmors(Studio studio, GameDriver game)
+    {
+        game.Press(game.Find<UIMapSection>().ArmorButton);
+        game.Run(1);
+        studio.Shot("armor");
+        foreach (var shot in (string[])["armor-worn", "armor-owned"])
+        {
+            game.Press(game.FindNode("PreviousArmorButton"));
+            game.Run(1);
+            studio.Shot(shot);
+        }
+    }
+
+    private static void VisitIntro(Studio studio)
+    {
+        var game = studio.Start(save => save.demoShown = true, setup => setup with { Settings = settings => settings with { DemoMode = 1 } });
+        game.Run(5);
+        studio.Shot("map-intro");
+    }
+}
