@@ -62,6 +62,18 @@ public sealed class MapSectionTests : GuiFixture
     }
 
     [Test]
+    public void A_land_gives_its_memory_back_when_it_leaves_the_view()
+    {
+        Open(kingdom: 8);
+        var pages = Game.Draw().Where(item => Lands.Contains(item.Picture)).Select(item => item.Texture).ToList();
+
+        Scroller.JumpTo(Scroller.Max);
+
+        Assert.That(pages, Is.Unique.And.Not.Empty);
+        Assert.That(((NoWindow)Game.Setup.Platform).FreedTextures, Is.SupersetOf(pages));
+    }
+
+    [Test]
     public void Pulled_past_its_end_the_map_gives_a_little_and_springs_back()
     {
         Open(kingdom: 1);

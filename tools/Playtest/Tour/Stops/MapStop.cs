@@ -37,8 +37,9 @@ internal sealed class MapStop : TourStop
         {
             StartingSaves.Middle(save);
             (save.worldLevel, save.equippedArmorIndex) = (world, world - 1);
-            (save.megaBossLevel, save.bossLevel) = (kingdom, boss);
-            save.megaBossLives = GetInitialMegaBossLives(kingdom) - livesLost;
+            StartingFights.BeforeBoss(save, boss, kingdom);
+            save.activeObjectiveTargetValue = 100;
+            save.megaBossLives -= livesLost;
         });
         game.Press(game.Find<UITopBar>().MapButton);
         game.Run(1);
