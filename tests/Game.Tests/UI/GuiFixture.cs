@@ -6,6 +6,7 @@ namespace Torvel.Tests;
 public abstract class GuiFixture
 {
     protected TestGame Game { get; private set; } = null!;
+    protected NoWindow Window { get; private set; } = null!;
     protected UIGui Gui { get; private set; } = null!;
     protected UITopGUIOverlay Overlay => Gui.TopGUIOverlay;
     protected List<string> Log { get; } = [];
@@ -14,7 +15,8 @@ public abstract class GuiFixture
     public void StartGame()
     {
         Log.Clear();
-        Game = TestGame.Start();
+        Window = new NoWindow();
+        Game = TestGame.Start(setup: new Driving.GameSetup { Platform = Window });
         foreach (var root in Game.Engine.Scenes.Roots)
             root.Active = false;
         Tweens.KillAll();

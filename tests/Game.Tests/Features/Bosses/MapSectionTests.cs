@@ -5,14 +5,20 @@ public sealed class MapSectionTests : GuiFixture
     private UIMapSection map = null!;
 
     private MapScroller Scroller => map.Node.Get<MapScroller>()!;
-    private IEnumerable<string> Lands => Game.Pictures.Where(name => name.StartsWith("mapKingdom", StringComparison.Ordinal));
+    private IEnumerable<string> Lands =>
+        Game.Pictures.Where(name => name.StartsWith("mapKingdom", StringComparison.Ordinal));
 
     [TestCase(5, 0, 5, 0)]
     [TestCase(6, 0, null, 0)] // the first life is due
     [TestCase(6, 1, 7, 0)]
     [TestCase(21, 3, null, 3)]
     [TestCase(21, 4, null, 3)]
-    public void The_hero_stands_at_his_point_of_the_path_or_before_the_due_marker(int boss, int lost, int? point, int marker)
+    public void The_hero_stands_at_his_point_of_the_path_or_before_the_due_marker(
+        int boss,
+        int lost,
+        int? point,
+        int marker
+    )
     {
         Open(kingdom: 1, boss, lost);
 
@@ -70,7 +76,7 @@ public sealed class MapSectionTests : GuiFixture
         Scroller.JumpTo(Scroller.Max);
 
         Assert.That(pages, Is.Unique.And.Not.Empty);
-        Assert.That(((NoWindow)Game.Setup.Platform).FreedTextures, Is.SupersetOf(pages));
+        Assert.That(Window.FreedTextures, Is.SupersetOf(pages));
     }
 
     [Test]

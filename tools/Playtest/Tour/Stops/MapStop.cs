@@ -61,7 +61,10 @@ internal sealed class MapStop : TourStop
 
     private static void VisitIntro(Studio studio)
     {
-        var game = studio.Start(save => save.demoShown = true, setup => setup with { Settings = settings => settings with { DemoMode = 1 } });
+        var game = studio.Start(
+            save => save.demoShown = true,
+            setup => setup with { Settings = settings => settings with { DemoMode = 1 } }
+        );
         game.Run(5);
         studio.Shot("map-intro");
     }

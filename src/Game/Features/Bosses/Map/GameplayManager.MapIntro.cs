@@ -5,7 +5,7 @@ public sealed partial class GameplayManager
     /// <summary>Opens the map for a hero who has yet to set out.</summary>
     private Routine StartMapIntro()
     {
-        gui.MapSection.SetPlayerEquipment(player.EquippedArmorData, player.EquippedSwordData);
+        DressHeroOnMap();
         ShowProgressOnMap(GetInitialMegaBossLives(megaBossLevel), landsCleared: false, clearingNow: false);
         ChangeGUISection(SectionTypes.Map);
         return StartRoutine(gui.MapSection.ShowIntroCoroutine());

@@ -103,7 +103,7 @@ public sealed partial class GameplayManager
                 UpdateTotalRewardMultiplier(updateGUI: true);
                 break;
             case ArtefactTypes.MoreSkullsForMegabosses when IsOpen(SectionTypes.Map):
-                RefreshMapProgress();
+                ShowProgressOnMap(megaBoss.Lives, kingdomLandsCleared, clearingNow: false);
                 break;
         }
     }
