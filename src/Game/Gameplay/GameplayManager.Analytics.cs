@@ -6,6 +6,9 @@ public sealed partial class GameplayManager
     /// <summary>The root that the start was reported through. It outlives resets, which are no new start.</summary>
     private static MainManager? gameStartedEventSentFor;
 
+    /// <summary>The parameter that tells how long ago the game was first started.</summary>
+    private static (string, object) DaysLoggedIn => ("daysLoggedIn", (Time.UtcNow - Root.FirstLaunchDate).TotalDays);
+
     /// <summary>Sends an analytics event, with the hero's level as its last parameter.</summary>
     private void Track(string eventName, params (string Name, object Value)[] parameters) =>
         Root.TrackAnalytics(eventName, [.. parameters, ("playerLevel", HeroLevel)]);

@@ -126,7 +126,7 @@ public sealed partial class GameplayManager
                 Overlay.EnqueueBlock(RebornBlockLength, onActivate: PlayRebornEffects);
                 break;
             case UIMiniMessageWindow.Types.RestorePurchases when accepted:
-                Overlay.EnqueueWindow(Overlay.WaitWindow, () => StartRestoringPurchases(), critical: true);
+                QueueRestore(critical: true);
                 Overlay.RemoveActiveParams();
                 break;
             case UIMiniMessageWindow.Types.ChangeLanguage when accepted:

@@ -6,6 +6,15 @@ public sealed partial class GameplayManager
 {
     // Wheels and missions
 
+    /// <summary>Gives the wheel's section <c>videoAdsAvailable</c>; called while it is on the stack.</summary>
+    partial void ShowRouletteVideoAvailability();
+
+    /// <summary>
+    /// Pays the wheel's video: the section's PrepareToWatchVideo (a late reward finds it reset), then its
+    /// VideoWatchedSuccessfully.
+    /// </summary>
+    partial void SpinRouletteForVideo();
+
     /// <summary>Gives the wheel's section its buttons back; called when a currency prize has been taken.</summary>
     partial void ResetRouletteAfterVideo();
 
@@ -67,30 +76,4 @@ public sealed partial class GameplayManager
     partial void IncrementAchievement(AchievementTypes type, BigInteger increment);
 
     partial void SetStatAndUpdateUI(StatTypes type);
-
-    // Shop
-
-    partial void WatchRewardedVideoAd(string source);
-
-    /// <summary>
-    /// Subscribes to the shop, the buttons that open it or offer a video, the message and banner windows, the root's
-    /// catalogue, the adverts and the store.
-    /// </summary>
-    partial void WireShop();
-
-    partial void UpdateIAPDamageMultipliers();
-
-    /// <summary>Tells the shop's refill button whether anything reloads.</summary>
-    partial void SetShopRefillActive(bool active);
-
-    /// <summary>Blocks the shop's refill button during a refill, and gives it back its remembered state after.</summary>
-    partial void SetShopRefillBlocked(bool blocked);
-
-    partial void SetShopRefillPrice(BigInteger price);
-
-    /// <summary>Refreshes the items that have a special offer; called every second while the shop is on the stack.</summary>
-    partial void RefreshSpecialOffers();
-
-    /// <summary>Starts the routine that restores purchases; called when the wait window is up.</summary>
-    partial void StartRestoringPurchases();
 }

@@ -14,8 +14,4 @@ public sealed partial class UIGui
     partial void BuildRatingSection();
 
     partial void BuildSocialSection();
-
-    // Shop
-
-    partial void BuildInAppPurchasesSection();
 }

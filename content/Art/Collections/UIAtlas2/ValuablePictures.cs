@@ -7,7 +7,6 @@ internal sealed class ValuablePictures() : PictureSet("UIAtlas2")
     {
         foreach (var (index, ring) in Rings.All.Index())
             Add($"ring_{index + 1:00}", ring).Centred().Density(1.5f);
-        Add("iap_06", Treasury.DiamondHoard).Centred().Density(1.25f);
         Add("chestClosed", Chests.Closed).Size(280, 280);
         Add("chestOpen", Chests.Open).Size(280, 280);
         Add("chestFull", Chests.Full).Size(280, 280);

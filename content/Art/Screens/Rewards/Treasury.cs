@@ -27,30 +27,6 @@ internal static class Treasury
             .Flat(Box(0, height - 8, width, 8), Pic.InkColor);
     }
 
-    /// <summary>A crowned heap of diamonds that spills out of its chest.</summary>
-    public static Pic DiamondHoard()
-    {
-        var hoard = new Pic();
-        foreach (var (row, count) in new[] { 2, 3, 4 }.Index())
-        {
-            for (var i = 0; i < count; i++)
-                hoard.Put(Items.Diamond(), 48 * (i - (count - 1) / 2f), -52 + 28 * row, (i * 3 + row) % 5 * 9 - 18);
-        }
-        return hoard
-            .Put(Motifs.Crown().Fitted(84), 0, -90, -6)
-            // chest
-            .Add(Poly("-96,18 96,18 90,96 -90,96", 8), Palette.Planks, 9)
-            .Line(Line("-100,64 100,64"), 3, Palette.Planks.Deep)
-            .Add(Box(-74, 18, 20, 78).And(Box(54, 18, 20, 78)), Palette.Gold, 4)
-            .Add(Box(-103, 14, 206, 20, 8), Palette.Gold, 5)
-            .Add(Blob("-20,12! 20,12! 20,44 0,64! -20,44"), Palette.Gold, 5)
-            .Dab(Oval(0, 34, 7), Bits.Dark)
-            .Put(Items.Diamond(), -96, 80, -20, .85f)
-            .Put(Items.Diamond(), 98, 82, 16, .75f)
-            .Flat(Spark(-74, -58, 18), Bits.White)
-            .Flat(Spark(82, -40, 13), Bits.White);
-    }
-
     private static Pic Stack(int coins)
     {
         var stack = new Pic();

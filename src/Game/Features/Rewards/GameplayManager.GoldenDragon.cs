@@ -49,7 +49,7 @@ public sealed partial class GameplayManager
         var isUnlocked = actualMegabossLevel >= 2 || bossLevel >= Balance.CoinGhostMinBossLevelToAppear;
         var skyIsBusy =
             coinGhost.RushingNow
-            || goldenRainIsSummoned
+            || GoldenRainIsSummoned
             || activeObjective.IsBossFight
             || potionTimeoutsDictionary.ContainsKey(PotionTypes.CoinForEveryHitFor3Minutes);
         if (!isUnlocked || skyIsBusy || coinGhostNextAppearanceDate > Time.UtcNow)

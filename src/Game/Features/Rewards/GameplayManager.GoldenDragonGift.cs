@@ -46,7 +46,12 @@ public sealed partial class GameplayManager
         }
 
         void Offer(string message, string icon) =>
-            QueueOffer(UIMessageWindow.Types.CoinGhostVideoAdReward, Entries.WatchShortVideoTitle, message, icon);
+            QueueOffer(
+                UIMessageWindow.Types.CoinGhostVideoAdReward,
+                Entries.WatchShortVideoTitle.Text(),
+                message,
+                icon
+            );
     }
 
     /// <summary>At the catch, or after its video.</summary>

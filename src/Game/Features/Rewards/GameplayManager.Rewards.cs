@@ -20,17 +20,22 @@ public sealed partial class GameplayManager
     {
         QueueOffer(
             UIMessageWindow.Types.NotEnoughDiamondsRedirect,
-            Entries.NotEnoughDiamondsWndTitle,
+            Entries.NotEnoughDiamondsWndTitle.Text(),
             Entries.NotEnoughDiamondsWndMessageA.Text(),
             "iap_06",
             shown: () => Sound.PlaySound(Sounds.Error)
         );
+        ReportLackOfDiamonds(source, price);
+    }
+
+    private void ReportLackOfDiamonds(string source, BigInteger price)
+    {
         Track(
             "showNotEnoughPopup",
             ("source", source),
             ("currencyType", nameof(CurrencyTypes.Diamonds)),
             ("price", Utils.ConvertBigIntegerToUlong(price)),
-            ("daysLoggedIn", (Time.UtcNow - Root.FirstLaunchDate).TotalDays)
+            DaysLoggedIn
         );
         Root.Adjust.Track(AdjustEvents.showNotEnoughPopup);
     }
@@ -38,20 +43,14 @@ public sealed partial class GameplayManager
     private void HandleGUIPotionSectionInAppsButtonOnClick() =>
         QueueOffer(
             UIMessageWindow.Types.IngredientsWatchVideo,
-            Entries.GetIngredients,
+            Entries.GetIngredients.Text(),
             Entries.GetIngredientsVideoConfirm.Text(),
             "getIngredientsIcon",
             shown: () => Track("getIngredientsPressed")
         );
 
     /// <summary>A question with one picture, to be answered with "sure" or "no, thanks".</summary>
-    private void QueueOffer(
-        UIMessageWindow.Types type,
-        Entries title,
-        string message,
-        string icon,
-        Action? shown = null
-    )
+    private void QueueOffer(UIMessageWindow.Types type, string title, string message, string icon, Action? shown = null)
     {
         Overlay.EnqueueWindow(Overlay.MessageWindow, Fill);
 
@@ -60,7 +59,7 @@ public sealed partial class GameplayManager
             Overlay.MessageWindow.SetData(
                 type,
                 message,
-                title.Text(),
+                title,
                 [icon],
                 Entries.YesSure.Text(),
                 Entries.NoThanks.Text()

@@ -40,6 +40,19 @@ public sealed record PoolFlight(string Picture, Vector3 From)
         move(carrier.Node).Completed(land);
     }
 
+    /// <summary>
+    /// Falls to a world y at a mean speed, and flies on from there to a world point. Both legs carry the name.
+    /// </summary>
+    public void Bounce(float floorY, float fallSpeed, Vector3 target, string name, Action? landed = null)
+    {
+        var (carrier, land) = TakeOff(landed);
+        Tweens
+            .Value(carrier, () => carrier.Node.Y, y => carrier.Node.Y = y, floorY, (From.Y - floorY) / fallSpeed)
+            .Eased(Ease.InQuad)
+            .Named(name)
+            .Completed(() => Root.Pool.GetArcSequence(carrier, target).Named(name).Completed(land));
+    }
+
     /// <summary>Flies to a node that may move. It lands at once when its owner goes off.</summary>
     public Routine Follow(Node target, Component owner, Action? landed = null)
     {

@@ -105,7 +105,7 @@ public sealed partial class GameplayManager
         }
     }
 
-    private void HandleChestSectionDoubleButtonOnClick() => WatchRewardedVideoAd("ChestDoubleUp");
+    private void HandleChestSectionDoubleButtonOnClick() => WatchRewardedVideoAd(VideoSources.ChestDoubleUp);
 
-    private void HandleChestSectionHorseSpeedUpWatchButtonOnClick() => WatchRewardedVideoAd("HorseSpeedUp");
+    private void HandleChestSectionHorseSpeedUpWatchButtonOnClick() => WatchRewardedVideoAd(VideoSources.HorseSpeedUp);
 }

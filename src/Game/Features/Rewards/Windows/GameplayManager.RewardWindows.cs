@@ -75,7 +75,7 @@ public sealed partial class GameplayManager
     private CurrencyPayout AsPurchase(CurrencyPayout payout) =>
         payout with
         {
-            Source = "InAppPurchase",
+            Source = PurchaseSource,
             IncrementActualCurrency = false,
             StartCurrencyAmount = Owned(payout.Currency) - payout.Amount,
         };
@@ -105,11 +105,17 @@ public sealed partial class GameplayManager
         void Finish()
         {
             CloseRewardWindow();
-            UpdateTotalRewardMultiplier(updateGUI: true);
-            UpgradeRouletteButtonInUpgradesAndDragons();
-            RefreshRouletteReward();
-            ResetRouletteAfterVideo();
+            FinishRoulettePrize();
         }
+    }
+
+    /// <summary>When the window of any prize of the wheel has closed.</summary>
+    private void FinishRoulettePrize()
+    {
+        UpdateTotalRewardMultiplier(updateGUI: true);
+        UpgradeRouletteButtonInUpgradesAndDragons();
+        RefreshRouletteReward();
+        ResetRouletteAfterVideo();
     }
 
     private void CollectLoginBonus(CurrencyPayout payout)

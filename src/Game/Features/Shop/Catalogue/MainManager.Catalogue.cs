@@ -10,6 +10,10 @@ public sealed partial class MainManager
 
     public OrderedDictionary<string, InternalPurchaseData> InternalPurchasesDictionary { get; } = [];
 
+    public InternalPurchaseData GoldenRain => InternalPurchasesDictionary[InternalPurchaseData.GoldenRainName];
+
+    public InternalPurchaseData FreeDiamonds => InternalPurchasesDictionary[InternalPurchaseData.FreeDiamondsName];
+
     /// <summary>The catalogue's own record of a product, as the class that this product has.</summary>
     public T Product<T>(IAPTypes type)
         where T : InAppBasePurchaseData => (T)InAppsDictionary[INAPPS_IDS[type]];
@@ -86,8 +90,7 @@ public sealed partial class MainManager
         FillBooster(IAPTypes.DmgMultiplierHour, damage.CommonDamageMultiplier, damage.ShortDuration);
         FillBooster(IAPTypes.DmgMultiplierWeek, damage.CommonDamageMultiplier, damage.LongDuration);
 
-        InternalPurchasesDictionary[InternalPurchaseData.FreeDiamondsName]
-            .SetCleanPriceAndProfit(0, values.FreeInAppProfit);
+        FreeDiamonds.SetCleanPriceAndProfit(0, values.FreeInAppProfit);
     }
 
     private void FillPack(IAPTypes type, IAPPacksMonetizationData content)

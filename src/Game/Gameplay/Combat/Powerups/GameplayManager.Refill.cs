@@ -37,7 +37,7 @@ public sealed partial class GameplayManager
     private void HandlePowerupManagerOnReloadingChanged()
     {
         if (!RefillTutorialRuns && IsOpen(SectionTypes.InAppPurchases))
-            SetShopRefillActive(!powerupManager.GetIfAllPowerupsAreReloaded());
+            BestItems.SetRefillActive(!powerupManager.GetIfAllPowerupsAreReloaded());
     }
 
     private void CountBossForRefillTutorial()
@@ -65,7 +65,7 @@ public sealed partial class GameplayManager
         }
         else
         {
-            BuyRefill(gui.TopBar.CooldownsRefillButton.Node.Position, "refreshAbilitiesFromBoss");
+            BuyRefill(gui.TopBar.CooldownsRefillButton.Node.Position, "refreshAbilitiesFromBoss", sink: "game");
             HideTutorial(TutorialGroups.ResetCooldowns, TutorialTypes.ResetCooldownsFinal);
         }
     }
@@ -73,25 +73,25 @@ public sealed partial class GameplayManager
     /// <summary>
     /// The price of this moment is paid when the flares have landed, and only if they refilled something.
     /// </summary>
-    private void BuyRefill(Vector3 sourcePosition, string analyticsEvent)
+    private void BuyRefill(Vector3 sourcePosition, string analyticsEvent, string sink)
     {
         var price = cooldownsRefillCost;
         RefillCooldownsWithFX(
             sourcePosition,
-            onRefilled: () => PayForRefill(BigInteger.Min(price, diamonds), analyticsEvent)
+            onRefilled: () => PayForRefill(BigInteger.Min(price, diamonds), analyticsEvent, sink)
         );
     }
 
-    private void PayForRefill(BigInteger price, string analyticsEvent)
+    private void PayForRefill(BigInteger price, string analyticsEvent, string sink)
     {
         Spend(CurrencyTypes.Diamonds, price, RefillSource);
         OnDiamondsChangedUpdateUI(Time.Stamp());
         cooldownsRefillCost *= Balance.CooldownRefillCostCoefficient;
         ShowCooldownsRefillCost();
         if (IsOpen(SectionTypes.InAppPurchases))
-            SetShopRefillPrice(cooldownsRefillCost);
+            BestItems.SetRefillPrice(cooldownsRefillCost);
         Track(analyticsEvent);
-        Root.Dov.Consume("diamonds", Utils.ConvertBigIntegerToLong(price), "game", 1, "nodata");
+        Root.Dov.Consume("diamonds", Utils.ConvertBigIntegerToLong(price), sink, 1, "nodata");
     }
 
     /// <summary>Sends a flare to each reloading powerup. All are refilled together, when the last has landed.</summary>
@@ -101,7 +101,7 @@ public sealed partial class GameplayManager
     {
         Sound.PlaySound(Sounds.ResetCooldowns);
         gui.TopBar.BlockCooldownsRefillButtonDuringReload();
-        SetShopRefillBlocked(true);
+        BestItems.BlockCooldownsRefillButtonDuringReload();
 
         var types = powerupManager.GetReloadingPowerupsList();
         if (types.Count == 0)
@@ -143,6 +143,6 @@ public sealed partial class GameplayManager
             yield return WAIT_FOR_INFREQUENT_UPDATE;
         }
         gui.TopBar.UnblockCooldownsRefillButtonAfterReload();
-        SetShopRefillBlocked(false);
+        BestItems.UnblockCooldownsRefillButtonAfterReload();
     }
 }

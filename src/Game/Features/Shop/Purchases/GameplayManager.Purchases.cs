@@ -3,15 +3,16 @@ namespace Torvel;
 // What the player has bought with real money.
 public sealed partial class GameplayManager
 {
+    internal const int PermanentInAppFactor = 3;
+
     private double totalDollarsSpent;
     private int megaStarterPackBoughtTimes;
     private bool starterPackAdShownInGame;
     private bool iapDamageBoosterIsActive;
     private DateTime iapDamageBoosterExpireDate;
     private int iapDamageBoosterMultiplier;
-    private bool goldenRainIsSummoned;
 
-    private static int PermanentInAppRewardMultiplier => Root.PermanentInAppPurchased ? 3 : 1;
+    private static int PermanentInAppRewardMultiplier => Root.PermanentInAppPurchased ? PermanentInAppFactor : 1;
 
     private void LoadPurchases(SaveContainer save)
     {
@@ -55,5 +56,13 @@ public sealed partial class GameplayManager
             iapDamageBoosterMultiplier = 1;
         }
         UpdateIAPDamageMultipliers();
+    }
+
+    private void UpdateIAPDamageMultipliers()
+    {
+        player.DamageMultiplierFromIAPApplied = iapDamageBoosterIsActive;
+        player.DamageMultiplierFromIAP = iapDamageBoosterMultiplier;
+        if (IsOpen(SectionTypes.InAppPurchases))
+            BestItems.SetIapDamageMultiplierMode(iapDamageBoosterIsActive, iapDamageBoosterExpireDate);
     }
 }

@@ -1,0 +1,108 @@
+namespace Torvel;
+
+// The play screen's three offers of a video, and the answers to every message window.
+public sealed partial class GameplayManager
+{
+    private void HandleGUIGameplayBarAutoTapHelperButtonOnClick() =>
+        Overlay.EnqueueMessage(
+            UIMessageWindow.Types.AutoTapWatchVideo,
+            Entries.AutoTapVideoConfirm.Text(),
+            Entries.AutoTapHelperName.Text(),
+            ["ghostDwordWindowImg"],
+            Entries.Summon.Text(),
+            Entries.NoThanks.Text()
+        );
+
+    private void HandleGUITopBarShortMegaRewardBoostButtonOnClick() =>
+        QueueOffer(
+            UIMessageWindow.Types.ShortMegaRewardBoost,
+            Entries.XMultiplier.Text(Balance.X80RewardMultiplier),
+            Entries.ShortMegaRewardBoostVideoConfirm.Text(Balance.X80RewardMultiplier, ShortMegaRewardBoostMinutes),
+            "chestFull",
+            shown: () => OnBoostOffered("80xPressed")
+        );
+
+    private void HandleGUITopBarRageModeButtonOnClick() =>
+        QueueOffer(
+            UIMessageWindow.Types.RageMode,
+            Entries.RageMode.Text(),
+            Entries.RageModeVideoConfirm.Text(RageModeSeconds),
+            "RageModeWindowIcon",
+            shown: () => OnBoostOffered("rageModePressed")
+        );
+
+    private void OnBoostOffered(string analyticsEvent)
+    {
+        gui.TopBar.UnhideBoostersContainer();
+        Track(analyticsEvent);
+    }
+
+    private void HandleTheTopGUIOverlayMessageWindowOnClose(UIMessageWindow.Types type, bool accepted)
+    {
+        switch (type)
+        {
+            case UIMessageWindow.Types.CoinGhostVideoAdReward when GetGoldenDragonOfferName() is { } name:
+                AnswerVideoOffer(VideoSources.GoldenDragon, accepted, offerName: name);
+                break;
+            case UIMessageWindow.Types.ShortMegaRewardBoost:
+                AnswerVideoOffer(VideoSources.ShortMegaRewardBoost, accepted, DeclineShortMegaRewardBoost);
+                break;
+            case UIMessageWindow.Types.RageMode:
+                AnswerVideoOffer(VideoSources.RageMode, accepted, DeclineRageMode);
+                break;
+            case UIMessageWindow.Types.AutoTapWatchVideo:
+                AnswerVideoOffer(VideoSources.GhostSwordExtend, accepted);
+                break;
+            case UIMessageWindow.Types.IngredientsWatchVideo:
+                AnswerVideoOffer(VideoSources.GetIngredients, accepted, () => Track("getIngredientsCancelled"));
+                break;
+            case UIMessageWindow.Types.RefillCooldownsTutor:
+                // The tutorial takes its window away itself.
+                HideTutorial(TutorialGroups.ResetCooldowns, TutorialTypes.ResetCooldownsIntro);
+                break;
+            case UIMessageWindow.Types.RouletteRewardDaily:
+                Overlay.RemoveActiveParams();
+                FinishRoulettePrize();
+                break;
+            case UIMessageWindow.Types.NotEnoughDiamondsRedirect when accepted:
+                Overlay.RemoveActiveParams();
+                HandleGUIGameplayBarInAppsButtonOnClick();
+                break;
+            default:
+                Overlay.RemoveActiveParams();
+                break;
+        }
+    }
+
+    private string? GetGoldenDragonOfferName() =>
+        coinGhost.Reward switch
+        {
+            CoinGhostRewardCurrency currency => VideoSources.GoldenDragon + currency.CurrencyType,
+            { Type: CoinGhostRewardTypes.RefillCooldowns } => VideoSources.GoldenDragon + RefillSource,
+            _ => null,
+        };
+
+    private void AnswerVideoOffer(string source, bool accepted, Action? declined = null, string? offerName = null)
+    {
+        if (accepted)
+            WatchRewardedVideoAd(source);
+        else
+            declined?.Invoke();
+        Track("videoAdOffered", ("source", offerName ?? source), ("acceptedVideoAd", accepted));
+        Overlay.RemoveActiveParams();
+    }
+
+    private void DeclineShortMegaRewardBoost()
+    {
+        shortMegaRewardBoostState = ShortBoostStates.Spent;
+        gui.TopBar.HideBoostersContainer();
+        Track("80xCancelled");
+    }
+
+    private void DeclineRageMode()
+    {
+        rageModeTreasuresAlreadyExchanged = false;
+        gui.TopBar.HideBoostersContainer();
+        Track("rageModeCancelled");
+    }
+}

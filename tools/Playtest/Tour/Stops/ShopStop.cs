@@ -1,0 +1,89 @@
+using static Torvel.BillingConstants;
+
+namespace Torvel.Playtest;
+
+/// <summary>The shop from top to bottom, its offers and answers, the banner and an offer of a video.</summary>
+internal sealed class ShopStop : TourStop
+{
+    public override void Visit(Studio studio)
+    {
+        var game = OpenShop(studio);
+        studio.Shot("shop");
+        Scrolled(studio, 15.9f, "shop-middle");
+        Scrolled(studio, 35.2f, "shop-rows");
+
+        ShowOffers(game);
+        Scrolled(studio, 0, "shop-offers");
+        Scrolled(studio, 28, "shop-boosters");
+        Scrolled(studio, 99, "shop-end");
+        game.Press(game.FindNode("Diamonds06/BuyButton"));
+        game.Run(seconds: 1);
+        studio.Shot("shop-no-store");
+        game.PressText(Entries.OK);
+        game.Run(seconds: 1);
+        game.Press(game.Gui!.InAppPurchasesSection.CloseButton);
+
+        var overlay = game.Gui.TopGUIOverlay;
+        overlay.EnqueueWindow(overlay.BannerWindow, overlay.BannerWindow.SetData);
+        game.Run(seconds: 1);
+        studio.Shot("starter-banner");
+        overlay.RemoveActiveParams();
+        game.Run(seconds: 1);
+
+        game.Press(game.Gui.TopBar.RageModeButton);
+        game.Run(seconds: 1);
+        studio.Shot("shop-video-offer");
+    }
+
+    public override void Film(Studio studio)
+    {
+        var game = OpenShop(studio);
+        game.Press(game.FindNode("GoldenRain/BuyButton"));
+        studio.Film("golden-rain", pictures: 8, seconds: 0.55f);
+    }
+
+    private static GameDriver OpenShop(Studio studio)
+    {
+        var game = studio.Start(save =>
+        {
+            StartingSaves.Middle(save);
+            save.diamonds = 340;
+            save.rageModeTreasuresAlreadyExchanged = true;
+        });
+        game.RunUntil(Root.Ads.RewardedVideoIsReady);
+        game.Press(game.Gui!.TopBar.InAppsButton);
+        game.Run(seconds: 0.5f);
+        return game;
+    }
+
+    private static void Scrolled(Studio studio, float units, string shot)
+    {
+        var scroll = studio.Game.Gui!.InAppPurchasesSection.Node.FindAll<ScrollArea>()[0];
+        scroll.Value = units / (scroll.ContentLength - scroll.VisibleLength);
+        studio.Game.Step();
+        studio.Shot(shot);
+    }
+
+    /// <summary>The desktop has no service that makes offers, so they are laid on the records by hand.</summary>
+    private static void ShowOffers(GameDriver game)
+    {
+        var offer = new IAPSpecialOffer(
+            ID: "tour",
+            Product: "",
+            CountFactor: 1.5f,
+            PriceFactor: 0.8f,
+            Time.UtcNow.AddHours(5.5),
+            Payload: "",
+            Redeemable: false,
+            new Dictionary<string, object>()
+        );
+        Root.GoldenRain.SetSpecialOffer(offer);
+        Root.FreeDiamonds.SetSpecialOffer(offer);
+        foreach (var type in new[] { IAPTypes.MegaPack, IAPTypes.DmgMultiplierWeek, IAPTypes.Diamonds04 })
+            Root.Product<InAppBasePurchaseData>(type).SetSpecialOffer(offer);
+        Root.Product<InAppBasePurchaseData>(IAPTypes.MegaPack).Price = 9.99;
+        Root.Product<InAppBasePurchaseData>(IAPTypes.MegaPack).PriceString = "$9.99";
+        Root.DispatchOnInAppsChanged();
+        game.Find<InAppPurchaseBestItems>().SetIapDamageMultiplierMode(isActive: true, offer.FinishedAt);
+    }
+}
