@@ -15,7 +15,7 @@ public sealed class GoldenDragonGiftTests
             analytics
         );
 
-        Catch(game);
+        game.CatchGoldenDragon();
 
         Assert.That(Gifts(analytics), Is.EqualTo([earning]));
         Assert.That(game.Save().coinGhostContactsCounter, Is.EqualTo(catches + 1));
@@ -34,7 +34,7 @@ public sealed class GoldenDragonGiftTests
         Root.ResetGame();
         game.FinishLoading();
 
-        Catch(game);
+        game.CatchGoldenDragon();
         game.Run(0.5f);
 
         Assert.That(game.Shows(Entries.WatchShortVideoTitle));
@@ -48,13 +48,4 @@ public sealed class GoldenDragonGiftTests
                 sent.Name.EndsWith("Earn", StringComparison.Ordinal) && sent.Parameters["source"] is "GoldenDragon"
             )
             .Select(sent => sent.Name);
-
-    private static void Catch(TestGame game)
-    {
-        var dragon = game.Find<CoinGhostController>();
-        dragon.StartRush();
-        game.RunUntil(() => dragon.GetTransform().X < 1);
-        game.Press(dragon.GetTransform());
-        Assert.That(dragon.RushingNow, Is.False);
-    }
 }

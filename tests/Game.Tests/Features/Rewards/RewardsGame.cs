@@ -23,4 +23,13 @@ public static class RewardsGame
     public static string Counter(Sprite icon) => icon.Node.Find<TextMesh>()!.Text;
 
     public static void OpenChest(this TestGame game) => game.Press(game.Find<UITopBar>().ChestButton);
+
+    public static void CatchGoldenDragon(this TestGame game)
+    {
+        var dragon = game.Find<CoinGhostController>();
+        dragon.StartRush();
+        game.RunUntil(() => dragon.GetTransform().X < 1);
+        game.Press(dragon.GetTransform());
+        Assert.That(dragon.RushingNow, Is.False);
+    }
 }

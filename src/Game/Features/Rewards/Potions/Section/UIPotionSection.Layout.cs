@@ -102,14 +102,14 @@ public sealed partial class UIPotionSection
     {
         var view = Screen with { Height = ListTop - Screen.Bottom };
         Node.AddTiled(Skin.Backdrop, view.Width, view.Height, y: view.Center.Y, z: 2);
-        recipeList = Node.AddList(view);
+        potionsScrollBar = Node.AddList(view);
         foreach (var potion in Root.PotionsDataList)
         {
-            var item = recipeList.Content.AddPart(new PotionItem(potion));
-            item.OnPotionRecipeSelected += SelectRecipe;
+            var item = potionsScrollBar.Content.AddPart(new PotionItem(potion));
+            item.OnPotionRecipeSelected += HandlePotionItemOnRecipeSelected;
             potionItemsList.Add(item);
         }
-        ResearchItem = recipeList.Content.AddPart(new PotionResearchItem());
+        ResearchItem = potionsScrollBar.Content.AddPart(new PotionResearchItem());
         Node.AddTiled("goldBorder", view.Width, 0.24f, y: ListTop + 0.08f, z: ControlsDepth);
     }
 }

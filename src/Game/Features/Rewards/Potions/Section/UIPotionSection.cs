@@ -7,7 +7,7 @@ public sealed partial class UIPotionSection : Component
 
     private readonly Dictionary<IngredientTypes, IngredientButton> ingredientButtons = [];
     private readonly List<PotionItem> potionItemsList = [];
-    private ScrollList recipeList = null!;
+    private ScrollList potionsScrollBar = null!;
     private DiamondPriceTag createCaption = null!;
     private Sprite ladySprite = null!;
 
@@ -36,7 +36,7 @@ public sealed partial class UIPotionSection : Component
 
     public bool GetIfAnyPotionIsSelected() => potionItemsList.Exists(item => item.IsSelected);
 
-    public void ResetRecipeSelection() => SelectRecipe(null);
+    public void ResetRecipeSelection() => HandlePotionItemOnRecipeSelected(null);
 
     /// <summary>With alchemy, converting goes before brewing.</summary>
     public void SetCreateAvailable(
@@ -62,7 +62,7 @@ public sealed partial class UIPotionSection : Component
         foreach (var (index, item) in potionItemsList.Index())
             item.Visible = index < potionsUnlocked;
         ResearchItem.Visible = potionsUnlocked < potionItemsList.Count;
-        recipeList.Arrange([.. potionItemsList, ResearchItem]);
+        potionsScrollBar.Arrange([.. potionItemsList, ResearchItem]);
     }
 
     public void SetUsedPotions(IReadOnlyCollection<PotionTypes> usedPotionsList)
@@ -91,7 +91,7 @@ public sealed partial class UIPotionSection : Component
             scaling.Complete();
     }
 
-    private void SelectRecipe(PotionItem? chosen)
+    private void HandlePotionItemOnRecipeSelected(PotionItem? chosen)
     {
         var needed = chosen is null ? [] : Root.PotionsDataDictionary[chosen.AssociatedType].NeededIngredientsList;
         foreach (var item in potionItemsList)
