@@ -1,3 +1,4 @@
+using System.Reflection;
 using static Torvel.Constants.Gameplay.IngredientTypes;
 using static Torvel.Tests.PotionsGame;
 
@@ -94,8 +95,11 @@ public sealed class BrewingTests
     public void A_recipe_of_one_colour_is_brewed_while_alchemy_is_locked()
     {
         using var game = Start();
-        var recipe = (IList<IngredientTypes>)Root.PotionsDataDictionary[Hooves].NeededIngredientsList;
-        recipe[2] = Grass;
+        // The shipped table has no such recipe.
+        typeof(PotionData)
+            .GetFields(BindingFlags.Instance | BindingFlags.NonPublic)
+            .Single(member => member.FieldType == typeof(IReadOnlyList<IngredientTypes>))
+            .SetValue(Root.PotionsDataDictionary[Hooves], new[] { Grass, Frog, Egg });
 
         game.Brew(Hooves);
 
@@ -146,5 +150,25 @@ public sealed class BrewingTests
         game.PressIngredients(Bat);
         Assert.That(overlay.IsShowing(overlay.MiniMessageWindow));
         Assert.That(kitchen.PotIsEmpty);
+    }
+
+    [TestCase(0.2f)] // closed while they fly
+    [TestCase(2)]
+    public void A_video_gives_ten_ingredients_each_the_rarest_of_its_group(float secondsOpen)
+    {
+        using var game = Start(save => save.ingredientAmountsDictionary[Sand] = 0);
+        var kitchen = game.OpenKitchen();
+        var gameplay = game.Find<GameplayManager>();
+        var reward = typeof(GameplayManager).GetMethod("CollectGetIngredientsCoroutine", BindingFlags.Instance | BindingFlags.NonPublic)!;
+
+        gameplay.StartRoutine((IEnumerator<Wait>)reward.Invoke(gameplay, null)!);
+        game.Run(secondsOpen);
+        game.Press(kitchen.CloseButton);
+        game.Step(2);
+
+        var stock = game.Save().ingredientAmountsDictionary;
+        Assert.That(stock.Values.Chunk(INGREDIENTS_IN_GROUP).Select(group => group.Sum()), Is.EqualTo([24, 23, 17, 21]));
+        Assert.That(stock[Sand], Is.EqualTo(2));
+        Assert.That(Tweens.Exists(UIPotionSection.RewardFlightKey), Is.False);
     }
 }

@@ -1,3 +1,5 @@
+using System.Reflection;
+using Torvel.Driving;
 using static Torvel.Constants.Gameplay.PotionTypes;
 
 namespace Torvel.Tests;
@@ -8,9 +10,10 @@ public sealed class PotionEffectTests : FightFixture
 
     private List<MonsterController> monsters = [];
 
-    private PowerupManager Powerups => Game.Find<PowerupManager>();
+    private PowerupManager Powerups => (PowerupManager)typeof(GameplayManager).GetField("powerupManager", BindingFlags.Instance | BindingFlags.NonPublic)!.GetValue(Game.Find<GameplayManager>())!;
 
-    private float RewardMultiplier => Game.Find<GameplayManager>().TotalRewardMultiplier;
+    /// <summary>Without the tenth that the first dragon adds.</summary>
+    private int RewardMultiplier => (int)Game.Find<GameplayManager>().TotalRewardMultiplier;
 
     [TestCase(HorseRunsFasterFor3Minutes)]
     [TestCase(SpearDeals4xDamageFor3Minutes)]
@@ -29,7 +32,9 @@ public sealed class PotionEffectTests : FightFixture
     [TestCase(DragonHelperUpgrade)]
     public void A_saved_potion_works_until_its_time_is_up(PotionTypes potion, params PowerupTypes[] replaced)
     {
-        monsters = Start(save => save.potionTimeoutsDictionary[potion] = Seconds, replaced);
+        monsters = Start(save => { save.potionTimeoutsDictionary[potion] = Seconds;
+ save.monstersLevel += 100; // or they burn before the hero has reached them
+ }, replaced);
         Assert.That(Works(potion));
         Assert.That(replaced.Where(Powerups.GetIfPowerupIsReadyToBeUsed), Is.Empty);
 
@@ -78,13 +83,45 @@ public sealed class PotionEffectTests : FightFixture
             },
             PowerupTypes.Lightning
         );
-        Game.Press(Game.FindNode("LightningButton"));
+        Game.Press(Game.ButtonOf(PowerupTypes.Lightning));
         Game.RunUntil(() => Powerups.GetIfPowerupIsReloading(PowerupTypes.Lightning));
 
         Game.Brew(CooldownsReloadImmediately);
         Game.Run(2);
 
         Assert.That(Powerups.GetIfPowerupIsReadyToBeUsed(PowerupTypes.Lightning));
+    }
+
+    [TestCase(BounceBackBossFor1Minute, true)]
+    [TestCase(SkullForBoss1, false)]
+    public void The_bouncing_potion_throws_a_boss_back_at_the_first_blow(PotionTypes potion, bool thrown)
+    {
+        Start(save => save.potionTimeoutsDictionary[potion] = 100);
+        var boss = Game.RushBoss(Tough);
+        Game.RunUntil(() => boss.Node.X - Hero.Node.X < 3.5f);
+        var struckAt = boss.Node.X;
+
+        Game.Tap();
+        Game.Run(0.2f);
+
+        Assert.That(boss.Node.X - struckAt, thrown ? Is.GreaterThan(0.3f) : Is.LessThan(0.3f));
+    }
+
+    [TestCase(SkullForBoss1, 1)]
+    [TestCase(SkullForBoss2, 2)]
+    [TestCase(SkullForBoss3, 3)]
+    [TestCase(CriticalChance50For30Sec, 0)]
+    public void A_boss_drops_an_ingredient_and_the_skulls_of_the_running_potion(PotionTypes potion, int skulls)
+    {
+        Start(save => (save.potionTimeoutsDictionary[potion], save.skulls) = (100, 0));
+        var stock = Game.Save().ingredientAmountsDictionary.Values.Sum();
+        var boss = Game.RushBoss(health: 1);
+
+        for (var taps = 0; boss.Health > 0 && taps < 200; taps++)
+            Game.Tap();
+
+        Assert.That((int)Game.Save().skulls, Is.EqualTo(skulls));
+        Assert.That(Game.Save().ingredientAmountsDictionary.Values.Sum(), Is.EqualTo(stock + 1));
     }
 
     [TestCase(1)] // still in flight
@@ -138,11 +175,11 @@ public sealed class PotionEffectTests : FightFixture
             SpearIsEquippedFor5Minutes => Hero.SpearModeIsActive,
             AllDamage10XFor1Minute => Hero.Damage10XPotionApplied,
             CriticalChance50For30Sec => Hero.Critical50PotionApplied,
-            Reward2XForEnemiesFor3Minutes or Reward10XForEnemiesFor1Minute => RewardMultiplier > 1,
+            Reward2XForEnemiesFor3Minutes or Reward10XForEnemiesFor1Minute => RewardMultiplier >= 2,
             DragonHelperUpgrade => Game.FindAll<DragonHelperController>().Any(dragon => dragon.FuryMode),
             CoinForEveryHitFor3Minutes => AfterTaps(10, () => Game.Save().coins) >= 10,
             SuperTapDamageAfterTapsFor1Minute => AfterTaps(26, () => Lost(monsters[0])) > 100 * AfterTaps(1, () => Lost(monsters[0])),
-            RandomPoisonDropsAfterTapsFor3Minutes => Enumerable.Range(0, 100).Any(_ => AfterTaps(1, () => InFlight(ProjectileTypes.Poison)) > 0),
+            RandomPoisonDropsAfterTapsFor3Minutes => Enumerable.Range(0, 100).Any(_ => AfterTaps(1, () => InFlight(ProjectileTypes.PoisonSupportDrop)) > 0),
             _ => HurtsWithoutTaps(),
         };
 
