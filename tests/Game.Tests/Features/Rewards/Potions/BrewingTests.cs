@@ -17,11 +17,17 @@ public sealed class BrewingTests
 
         var save = game.Save();
         Assert.That(save.potionTimeoutsDictionary[Hooves], Is.InRange(189, 190));
-        Assert.That(save.ingredientAmountsDictionary.Where(owned => owned.Value != Stock).Select(owned => owned.Key), Is.EquivalentTo(RecipeOf(Hooves)));
+        Assert.That(
+            save.ingredientAmountsDictionary.Where(owned => owned.Value != Stock).Select(owned => owned.Key),
+            Is.EquivalentTo(RecipeOf(Hooves))
+        );
         Assert.That(save.ingredientAmountsDictionary[Egg], Is.EqualTo(Stock - 1));
         Assert.That(game.Find<UIGui>().CurrentSection, Is.Null);
         var kitchen = game.OpenKitchen();
-        Assert.That((kitchen.GetPotionItemByIndex(0).WasUsed, kitchen.GetPotionItemByIndex(1).WasUsed), Is.EqualTo((false, true)));
+        Assert.That(
+            (kitchen.GetPotionItemByIndex(0).WasUsed, kitchen.GetPotionItemByIndex(1).WasUsed),
+            Is.EqualTo((false, true))
+        );
     }
 
     [Test]
@@ -66,7 +72,10 @@ public sealed class BrewingTests
 
         game.Brew(Hooves);
 
-        Assert.That(game.Save().potionTimeoutsDictionary.GetValueOrDefault(Hooves), Is.EqualTo(isOneOfThem ? 278 : 0).Within(2));
+        Assert.That(
+            game.Save().potionTimeoutsDictionary.GetValueOrDefault(Hooves),
+            Is.EqualTo(isOneOfThem ? 278 : 0).Within(2)
+        );
         Assert.That(game.Kitchen().PotIsFull, Is.EqualTo(!isOneOfThem));
         Assert.That(game.Find<UIGui>().TopGUIOverlay.IsIdle, Is.EqualTo(isOneOfThem));
     }
@@ -74,7 +83,12 @@ public sealed class BrewingTests
     [TestCase(1, 200, 198, 1)]
     [TestCase(1, 1, 1, 0)] // too poor
     [TestCase(0, 200, 200, 0)] // no alchemy
-    public void Alchemy_turns_three_of_a_group_into_the_rarest_of_the_next(int alchemy, int diamonds, int left, int made)
+    public void Alchemy_turns_three_of_a_group_into_the_rarest_of_the_next(
+        int alchemy,
+        int diamonds,
+        int left,
+        int made
+    )
     {
         using var game = Start(save =>
         {
@@ -142,7 +156,12 @@ public sealed class BrewingTests
         var kitchen = game.OpenKitchen();
         var overlay = game.Find<UIGui>().TopGUIOverlay;
         game.Press(kitchen.GetPotionItemByIndex(1));
-        Assert.That(kitchen.IngredientButtonsDictionary.Values.Where(button => button.IsSelected).Select(button => button.AssociatedType), Is.EquivalentTo(RecipeOf(Hooves)));
+        Assert.That(
+            kitchen
+                .IngredientButtonsDictionary.Values.Where(button => button.IsSelected)
+                .Select(button => button.AssociatedType),
+            Is.EquivalentTo(RecipeOf(Hooves))
+        );
 
         game.PressIngredients(Bat);
         Assert.That((kitchen.GetIfAnyPotionIsSelected(), overlay.IsIdle), Is.EqualTo((false, true)));
@@ -159,7 +178,10 @@ public sealed class BrewingTests
         using var game = Start(save => save.ingredientAmountsDictionary[Sand] = 0);
         var kitchen = game.OpenKitchen();
         var gameplay = game.Find<GameplayManager>();
-        var reward = typeof(GameplayManager).GetMethod("CollectGetIngredientsCoroutine", BindingFlags.Instance | BindingFlags.NonPublic)!;
+        var reward = typeof(GameplayManager).GetMethod(
+            "CollectGetIngredientsCoroutine",
+            BindingFlags.Instance | BindingFlags.NonPublic
+        )!;
 
         gameplay.StartRoutine((IEnumerator<Wait>)reward.Invoke(gameplay, null)!);
         game.Run(secondsOpen);
@@ -167,7 +189,10 @@ public sealed class BrewingTests
         game.Step(2);
 
         var stock = game.Save().ingredientAmountsDictionary;
-        Assert.That(stock.Values.Chunk(INGREDIENTS_IN_GROUP).Select(group => group.Sum()), Is.EqualTo([24, 23, 17, 21]));
+        Assert.That(
+            stock.Values.Chunk(INGREDIENTS_IN_GROUP).Select(group => group.Sum()),
+            Is.EqualTo([24, 23, 17, 21])
+        );
         Assert.That(stock[Sand], Is.EqualTo(2));
         Assert.That(Tweens.Exists(UIPotionSection.RewardFlightKey), Is.False);
     }

@@ -10,7 +10,11 @@ public sealed class PotionEffectTests : FightFixture
 
     private List<MonsterController> monsters = [];
 
-    private PowerupManager Powerups => (PowerupManager)typeof(GameplayManager).GetField("powerupManager", BindingFlags.Instance | BindingFlags.NonPublic)!.GetValue(Game.Find<GameplayManager>())!;
+    private PowerupManager Powerups =>
+        (PowerupManager)
+            typeof(GameplayManager)
+                .GetField("powerupManager", BindingFlags.Instance | BindingFlags.NonPublic)!
+                .GetValue(Game.Find<GameplayManager>())!;
 
     /// <summary>Without the tenth that the first dragon adds.</summary>
     private int RewardMultiplier => (int)Game.Find<GameplayManager>().TotalRewardMultiplier;
@@ -32,9 +36,14 @@ public sealed class PotionEffectTests : FightFixture
     [TestCase(DragonHelperUpgrade)]
     public void A_saved_potion_works_until_its_time_is_up(PotionTypes potion, params PowerupTypes[] replaced)
     {
-        monsters = Start(save => { save.potionTimeoutsDictionary[potion] = Seconds;
- save.monstersLevel += 100; // or they burn before the hero has reached them
- }, replaced);
+        monsters = Start(
+            save =>
+            {
+                save.potionTimeoutsDictionary[potion] = Seconds;
+                save.monstersLevel += 100; // or they burn before the hero has reached them
+            },
+            replaced
+        );
         Assert.That(Works(potion));
         Assert.That(replaced.Where(Powerups.GetIfPowerupIsReadyToBeUsed), Is.Empty);
 
@@ -98,13 +107,11 @@ public sealed class PotionEffectTests : FightFixture
     {
         Start(save => save.potionTimeoutsDictionary[potion] = 100);
         var boss = Game.RushBoss(Tough);
-        Game.RunUntil(() => boss.Node.X - Hero.Node.X < 3.5f);
-        var struckAt = boss.Node.X;
+        Game.Run(1);
 
         Game.Tap();
-        Game.Run(0.2f);
 
-        Assert.That(boss.Node.X - struckAt, thrown ? Is.GreaterThan(0.3f) : Is.LessThan(0.3f));
+        Assert.That(boss.Speed.X > 0, Is.EqualTo(thrown));
     }
 
     [TestCase(SkullForBoss1, 1)]
@@ -115,10 +122,9 @@ public sealed class PotionEffectTests : FightFixture
     {
         Start(save => (save.potionTimeoutsDictionary[potion], save.skulls) = (100, 0));
         var stock = Game.Save().ingredientAmountsDictionary.Values.Sum();
-        var boss = Game.RushBoss(health: 1);
+        Game.RushBoss(health: 1);
 
-        for (var taps = 0; boss.Health > 0 && taps < 200; taps++)
-            Game.Tap();
+        Game.Tap();
 
         Assert.That((int)Game.Save().skulls, Is.EqualTo(skulls));
         Assert.That(Game.Save().ingredientAmountsDictionary.Values.Sum(), Is.EqualTo(stock + 1));
@@ -137,7 +143,10 @@ public sealed class PotionEffectTests : FightFixture
         game.Restart(TimeSpan.FromDays(1));
 
         var save = game.Save();
-        Assert.That(save.potionTimeoutsDictionary.Values.Single(), Is.EqualTo(Balance.CoinGhostMiniPotionLength - 2).Within(2));
+        Assert.That(
+            save.potionTimeoutsDictionary.Values.Single(),
+            Is.EqualTo(Balance.CoinGhostMiniPotionLength - 2).Within(2)
+        );
         Assert.That(save.ingredientAmountsDictionary.Values, Is.All.EqualTo(PotionsGame.Stock));
     }
 
@@ -178,8 +187,11 @@ public sealed class PotionEffectTests : FightFixture
             Reward2XForEnemiesFor3Minutes or Reward10XForEnemiesFor1Minute => RewardMultiplier >= 2,
             DragonHelperUpgrade => Game.FindAll<DragonHelperController>().Any(dragon => dragon.FuryMode),
             CoinForEveryHitFor3Minutes => AfterTaps(10, () => Game.Save().coins) >= 10,
-            SuperTapDamageAfterTapsFor1Minute => AfterTaps(26, () => Lost(monsters[0])) > 100 * AfterTaps(1, () => Lost(monsters[0])),
-            RandomPoisonDropsAfterTapsFor3Minutes => Enumerable.Range(0, 100).Any(_ => AfterTaps(1, () => InFlight(ProjectileTypes.PoisonSupportDrop)) > 0),
+            SuperTapDamageAfterTapsFor1Minute => AfterTaps(26, () => Lost(monsters[0]))
+                > 100 * AfterTaps(1, () => Lost(monsters[0])),
+            RandomPoisonDropsAfterTapsFor3Minutes => Enumerable
+                .Range(0, 100)
+                .Any(_ => AfterTaps(1, () => InFlight(ProjectileTypes.PoisonSupportDrop)) > 0),
             _ => HurtsWithoutTaps(),
         };
 

@@ -30,7 +30,10 @@ public sealed class PotionResearchTests
 
         var save = game.Save();
         Assert.That((save.potionResearchStarted, save.potionsUnlocked), Is.EqualTo((false, 4)));
-        Assert.That(save.ingredientAmountsDictionary.Where(owned => owned.Value == 1).Select(owned => owned.Key), Is.EquivalentTo(Root.PotionsDataList[3].NeededIngredientsList));
+        Assert.That(
+            save.ingredientAmountsDictionary.Where(owned => owned.Value == 1).Select(owned => owned.Key),
+            Is.EquivalentTo(Root.PotionsDataList[3].NeededIngredientsList)
+        );
     }
 
     [TestCase(100, 0, 4)]
@@ -54,7 +57,9 @@ public sealed class PotionResearchTests
     [Test]
     public void A_research_with_nothing_left_to_find_just_ends()
     {
-        using var game = Start(save => (save.potionResearchStarted, save.potionsUnlocked) = (true, Root.PotionsDataList.Count));
+        using var game = Start(save =>
+            (save.potionResearchStarted, save.potionsUnlocked) = (true, Root.PotionsDataList.Count)
+        );
 
         game.Run(1.1f);
 
