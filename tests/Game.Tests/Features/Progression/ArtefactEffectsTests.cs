@@ -1,0 +1,204 @@
+using Torvel.Driving;
+using static Torvel.Constants.Gameplay.ArtefactTypes;
+
+namespace Torvel.Tests;
+
+/// <summary>Plays the same scene without an artefact, just after buying it, and after a restart.</summary>
+public sealed class ArtefactEffectsTests
+{
+    private static readonly BigInteger Tough = BigInteger.Pow(10, 30);
+
+    private static readonly Dictionary<ArtefactTypes, Trial> Trials = new()
+    {
+        [AllDamageBonus] = new(game => (double)Gameplay(game).GetActualPlayerDamage(EquipmentAffectedPropertyTypes.HeroDamage)),
+        [EnemyCoinsBonus] = new(game => Gameplay(game).TotalRewardMultiplier),
+        [AutoAttackHelperMultiplier] = new(game => Strikes(game, game.Find<PlayerController>().AutoAttackHelper)),
+        [GhostSwordSummonDuration] = new(
+            game => Seen(game.Save().autoTapHelperExpireDate > Time.UtcNow.AddMinutes(GHOST_SWORD_DURATION_MINUTES)),
+            save => save.artefactLevelsDictionary[AutoAttackHelperMultiplier] = 1
+        ),
+        [RageModeAdrenaline] = new(game => Strikes(game, game.Find<PlayerController>()), Enrage),
+        [RageModeDurationBonus] = new(game => Seen(game.Save().rageModeTimeLeft > 60), Enrage),
+        [StunBoss] = new(game => Seen(StrikeBoss(game).Stunned)),
+        [BossBounceBackFromHit] = new(game => StrikeBoss(game, secondsAfter: 0.3f).Node.X),
+        [PeriodicArrow] = new(game => MostInFlight(game, ProjectileTypes.Arrow, () => game.Run(0.1f))),
+        [PoisonSupport] = new(game => MostInFlight(game, ProjectileTypes.PoisonSupportDrop, () => game.Tap())),
+        [CannonMultiShot] = new(game => MostInFlight(game, ProjectileTypes.Cannonball, () => game.Run(0.1f))) { Powerup = PowerupTypes.Cannon },
+        [CannonSplash] = new(VictimsOfFirstBall) { Powerup = PowerupTypes.Cannon },
+        [DoubleCannonCooldown] = new(game => -SecondsBetweenBalls(game)) { Powerup = PowerupTypes.Cannon },
+        [CannonDealsMoreDamageToBoss] = new(DamageOfBallToBoss) { Powerup = PowerupTypes.Cannon },
+        [DoubleRapidSlash] = new(game => SecondsInUse(game, PowerupTypes.RapidSlash)) { Powerup = PowerupTypes.RapidSlash },
+        [DoubleFreeze] = new(game => SecondsInUse(game, PowerupTypes.Freeze)) { Powerup = PowerupTypes.Freeze },
+        [FreezeDealsDamage] = new(game => (double)(Tough - UseOnBoss(game, PowerupTypes.Freeze).Health)) { Powerup = PowerupTypes.Freeze },
+        [PoisonSlowsDownBosses] = new(game => -PaceOfPoisonedBoss(game)) { Powerup = PowerupTypes.Poison },
+        [MirrorHorse] = new(game => Seen(game.Find<TreasureHorse>().MirrorModeIsActive)),
+        [HorseBounce] = new(game => Seen(game.Find<TreasureHorse>().CanEnemyBounceOff())),
+        [DiamondHorse] = new(DiamondsAfterMinutes),
+        [IncreaseMaxTreasures] = new(TreasuresAfterADayAway),
+        [GoldenDragonFrequency] = new(game => Seen(game.Save().coinGhostNextAppearanceDate < Time.UtcNow.AddHours(1))),
+    };
+
+    private static IEnumerable<ArtefactTypes> Tried => Trials.Keys;
+
+    [TestCaseSource(nameof(Tried))]
+    public void An_artefact_acts_at_once_and_after_a_restart(ArtefactTypes type)
+    {
+        var without = Play(type, buy: false, restart: false);
+        var bought = Play(type, buy: true, restart: false);
+        var restarted = Play(type, buy: true, restart: true);
+        TestContext.Out.WriteLine($"@@ {type} {without} {bought} {restarted}");
+
+        // More than the scenes' small differences in timing can account for.
+        Assert.That(new[] { bought, restarted }, Is.All.GreaterThan(without + 0.03 * Math.Abs(without)));
+    }
+
+    private static double Play(ArtefactTypes type, bool buy, bool restart)
+    {
+        var trial = Trials[type];
+        using var game = TestGame.Start(save =>
+        {
+            Fights.Prepare(save, trial.Powerup);
+            save.skulls = 1000;
+            trial.Prepare?.Invoke(save);
+        });
+        game.Run(1.5f);
+        var section = game.OpenArtefacts();
+        if (buy)
+            game.PressArtefact(type);
+        game.Press(section.CloseButton);
+        if (restart)
+            game.Restart();
+
+        game.RunUntil(() =>
+        {
+            game.Queue().ForEach(monster => monster.Health = monster.InitialHealth = Tough);
+            return game.Find<PlayerController>().State == PlayerController.States.Idle;
+        });
+        game.Run(1.5f);
+        return trial.Measure(game);
+    }
+
+    private static GameplayManager Gameplay(TestGame game) => game.Find<GameplayManager>();
+
+    private static double Seen(bool seen) => seen ? 1 : 0;
+
+    private static void Enrage(SaveContainer save) => (save.rageModeIsActive, save.rageModeTimeLeft) = (true, 60);
+
+    private static double Strikes(TestGame game, Striker striker)
+    {
+        var strikes = 0;
+        striker.OnAttack += (_, _, _, _) => strikes++;
+        game.Run(3);
+        return strikes;
+    }
+
+    private static BossController StrikeBoss(TestGame game, float secondsAfter = 0)
+    {
+        var boss = game.RushBoss(Tough);
+        game.RunUntil(() => boss.Node.X < 0);
+        game.Tap();
+        game.Run(secondsAfter);
+        return boss;
+    }
+
+    private static BossController UseOnBoss(TestGame game, PowerupTypes powerup)
+    {
+        var boss = game.RushBoss(Tough);
+        game.Press(game.ButtonOf(powerup));
+        game.Run(1.5f);
+        return boss;
+    }
+
+    private static int InFlight(TestGame game, ProjectileTypes type) =>
+        game.FindAll<ProjectileController>().Count(shot => shot.IsOn && shot.Type == type);
+
+    private static double MostInFlight(TestGame game, ProjectileTypes type, Action tenthOfASecond) =>
+        Enumerable
+            .Range(0, 50)
+            .Max(_ =>
+            {
+                tenthOfASecond();
+                return InFlight(game, type);
+            });
+
+    private static void AwaitBall(TestGame game)
+    {
+        game.RunUntil(() => InFlight(game, ProjectileTypes.Cannonball) == 0);
+        game.RunUntil(() => InFlight(game, ProjectileTypes.Cannonball) > 0);
+    }
+
+    private static double SecondsBetweenBalls(TestGame game)
+    {
+        AwaitBall(game);
+        var start = Time.UtcNow;
+        AwaitBall(game);
+        return (Time.UtcNow - start).TotalSeconds;
+    }
+
+    private static double VictimsOfFirstBall(TestGame game)
+    {
+        AwaitBall(game);
+        var queue = game.Queue();
+        queue.ForEach(monster => monster.Health = Tough);
+        game.RunUntil(() => InFlight(game, ProjectileTypes.Cannonball) == 0);
+        return queue.Skip(1).Count(monster => monster.Health < Tough);
+    }
+
+    private static double DamageOfBallToBoss(TestGame game)
+    {
+        var boss = game.RushBoss(Tough);
+        var ball = Gameplay(game).GetActualPlayerDamage(EquipmentAffectedPropertyTypes.CannonDamage);
+        game.RunUntil(() =>
+        {
+            var isHit = Tough - boss.Health >= ball;
+            boss.Health = isHit ? boss.Health : Tough;
+            return isHit;
+        });
+        return (double)(Tough - boss.Health);
+    }
+
+    private static double SecondsInUse(TestGame game, PowerupTypes powerup)
+    {
+        if (powerup == PowerupTypes.Freeze)
+            game.RushBoss(Tough);
+        var button = game.ButtonOf(powerup);
+        game.RunUntil(() => button.State == CooldownButton.States.Available, seconds: 600);
+        var start = Time.UtcNow;
+        game.Hold(button.WorldArea.Center);
+        game.Step();
+        if (powerup == PowerupTypes.Freeze)
+            game.Release(button.WorldArea.Center);
+        game.RunUntil(() => button.State == CooldownButton.States.Reloading);
+        return (Time.UtcNow - start).TotalSeconds;
+    }
+
+    private static double PaceOfPoisonedBoss(TestGame game)
+    {
+        var boss = UseOnBoss(game, PowerupTypes.Poison);
+        game.RunUntil(() => boss.IsPoisoned);
+        game.Run(0.3f);
+        var x = boss.Node.X;
+        game.Run(0.2f);
+        return x - boss.Node.X;
+    }
+
+    private static double DiamondsAfterMinutes(TestGame game)
+    {
+        var before = game.Save().diamonds;
+        game.Run(180);
+        return (double)(game.Save().diamonds - before);
+    }
+
+    private static double TreasuresAfterADayAway(TestGame game)
+    {
+        game.Minimise(TimeSpan.FromHours(23));
+        return game.Save().treasures;
+    }
+
+    /// <param name="Measure">Gives more with the artefact than without.</param>
+    /// <param name="Prepare">What the scene needs in the save.</param>
+    private sealed record Trial(Func<TestGame, double> Measure, Action<SaveContainer>? Prepare = null)
+    {
+        public PowerupTypes Powerup { get; init; } = PowerupTypes.Spear;
+    }
+}
