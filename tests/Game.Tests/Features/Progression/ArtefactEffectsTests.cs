@@ -24,16 +24,16 @@ public sealed class ArtefactEffectsTests
         [PeriodicArrow] = new(game => MostInFlight(game, ProjectileTypes.Arrow, () => game.Run(0.1f))),
         [PoisonSupport] = new(game => MostInFlight(game, ProjectileTypes.PoisonSupportDrop, () => game.Tap())),
         [CannonMultiShot] = new(game => MostInFlight(game, ProjectileTypes.Cannonball, () => game.Run(0.1f))) { Powerup = PowerupTypes.Cannon },
-        [CannonSplash] = new(VictimsOfFirstBall) { Powerup = PowerupTypes.Cannon },
-        [DoubleCannonCooldown] = new(game => -SecondsBetweenBalls(game)) { Powerup = PowerupTypes.Cannon },
-        [CannonDealsMoreDamageToBoss] = new(DamageOfBallToBoss) { Powerup = PowerupTypes.Cannon },
+        [CannonSplash] = new(GrazedMonsters) { Powerup = PowerupTypes.Cannon },
+        [DoubleCannonCooldown] = new(game => -SecondsOfCannonsReload(game)) { Powerup = PowerupTypes.Cannon },
+        [CannonDealsMoreDamageToBoss] = new(ExtraShareOfBallOnBoss) { Powerup = PowerupTypes.Cannon },
         [DoubleRapidSlash] = new(game => SecondsInUse(game, PowerupTypes.RapidSlash)) { Powerup = PowerupTypes.RapidSlash },
         [DoubleFreeze] = new(game => SecondsInUse(game, PowerupTypes.Freeze)) { Powerup = PowerupTypes.Freeze },
         [FreezeDealsDamage] = new(game => (double)(Tough - UseOnBoss(game, PowerupTypes.Freeze).Health)) { Powerup = PowerupTypes.Freeze },
         [PoisonSlowsDownBosses] = new(game => -PaceOfPoisonedBoss(game)) { Powerup = PowerupTypes.Poison },
         [MirrorHorse] = new(game => Seen(game.Find<TreasureHorse>().MirrorModeIsActive)),
         [HorseBounce] = new(game => Seen(game.Find<TreasureHorse>().CanEnemyBounceOff())),
-        [DiamondHorse] = new(DiamondsAfterMinutes),
+        [DiamondHorse] = new(DiamondsOfManyTrips),
         [IncreaseMaxTreasures] = new(TreasuresAfterADayAway),
         [GoldenDragonFrequency] = new(game => Seen(game.Save().coinGhostNextAppearanceDate < Time.UtcNow.AddHours(1))),
     };
@@ -121,40 +121,32 @@ public sealed class ArtefactEffectsTests
                 return InFlight(game, type);
             });
 
-    private static void AwaitBall(TestGame game)
+    private static double SecondsOfCannonsReload(TestGame game)
     {
-        game.RunUntil(() => InFlight(game, ProjectileTypes.Cannonball) == 0);
-        game.RunUntil(() => InFlight(game, ProjectileTypes.Cannonball) > 0);
+        var button = game.ButtonOf(PowerupTypes.Cannon);
+        game.Press(button);
+        game.RunUntil(() => button.State == CooldownButton.States.Reloading);
+        return (game.Save().powerupManagerDataDictionary[PowerupTypes.Cannon].AvailableDate - Time.UtcNow).TotalSeconds;
     }
 
-    private static double SecondsBetweenBalls(TestGame game)
+    /// <summary>A ball's damage is a whole multiple of this.</summary>
+    private static BigInteger CannonDamage(TestGame game) =>
+        Gameplay(game).GetActualPlayerDamage(EquipmentAffectedPropertyTypes.CannonDamage);
+
+    private static double GrazedMonsters(TestGame game)
     {
-        AwaitBall(game);
-        var start = Time.UtcNow;
-        AwaitBall(game);
-        return (Time.UtcNow - start).TotalSeconds;
+        var behindTheFirst = game.Queue().Skip(1).ToList();
+        behindTheFirst.ForEach(monster => monster.Health = Tough);
+        game.Run(10);
+        return behindTheFirst.Count(monster => (Tough - monster.Health) % CannonDamage(game) != 0);
     }
 
-    private static double VictimsOfFirstBall(TestGame game)
-    {
-        AwaitBall(game);
-        var queue = game.Queue();
-        queue.ForEach(monster => monster.Health = Tough);
-        game.RunUntil(() => InFlight(game, ProjectileTypes.Cannonball) == 0);
-        return queue.Skip(1).Count(monster => monster.Health < Tough);
-    }
-
-    private static double DamageOfBallToBoss(TestGame game)
+    private static double ExtraShareOfBallOnBoss(TestGame game)
     {
         var boss = game.RushBoss(Tough);
-        var ball = Gameplay(game).GetActualPlayerDamage(EquipmentAffectedPropertyTypes.CannonDamage);
-        game.RunUntil(() =>
-        {
-            var isHit = Tough - boss.Health >= ball;
-            boss.Health = isHit ? boss.Health : Tough;
-            return isHit;
-        });
-        return (double)(Tough - boss.Health);
+        boss.Health = Tough;
+        game.RunUntil(() => boss.Health < Tough);
+        return (double)((Tough - boss.Health) % CannonDamage(game));
     }
 
     private static double SecondsInUse(TestGame game, PowerupTypes powerup)
@@ -182,10 +174,15 @@ public sealed class ArtefactEffectsTests
         return x - boss.Node.X;
     }
 
-    private static double DiamondsAfterMinutes(TestGame game)
+    /// <summary>At the first level about every hundredth trip brings one. Only the horse is moved, to save time.</summary>
+    private static double DiamondsOfManyTrips(TestGame game)
     {
+        var horse = game.Find<TreasureHorse>();
         var before = game.Save().diamonds;
-        game.Run(180);
+        var trips = 0;
+        horse.OnHorseArrived += _ => trips++;
+        while (trips < 105)
+            horse.CustomUpdate(needToMove: true);
         return (double)(game.Save().diamonds - before);
     }
 
