@@ -37,9 +37,6 @@ internal sealed class MarkPictures() : PictureSet("UIAtlas")
         AddMark("swordsTabIcon", () => Motifs.Blade().Fitted(104));
         AddMark("ringsTabIcon", () => Rings.Ruby().Fitted(104));
         AddMark("perkIcon_01", () => Motifs.Blade(0xFFFFFF).Fitted(70, 4));
-        AddMark("perkIcon_02", () => Icons.Lightning().Fitted(70, 4));
-        AddMark("perkIcon_03", () => Icons.Cannon().Fitted(70, 4));
-        AddMark("perkIcon_04", () => Icons.Snowball().Fitted(62, 4));
 
         Add("flare", () => Ui.Flare(150)).Size(300, 300);
         Add("selectedFlare", () => Ui.Flare(90, 0xFFFFFF)).Size(180, 180);

@@ -10,7 +10,9 @@ public sealed class ArtefactEffectsTests
 
     private static readonly Dictionary<ArtefactTypes, Trial> Trials = new()
     {
-        [AllDamageBonus] = new(game => (double)Gameplay(game).GetActualPlayerDamage(EquipmentAffectedPropertyTypes.HeroDamage)),
+        [AllDamageBonus] = new(game =>
+            (double)Gameplay(game).GetActualPlayerDamage(EquipmentAffectedPropertyTypes.HeroDamage)
+        ),
         [EnemyCoinsBonus] = new(game => Gameplay(game).TotalRewardMultiplier),
         [AutoAttackHelperMultiplier] = new(game => Strikes(game, game.Find<PlayerController>().AutoAttackHelper)),
         [GhostSwordSummonDuration] = new(
@@ -23,13 +25,22 @@ public sealed class ArtefactEffectsTests
         [BossBounceBackFromHit] = new(game => StrikeBoss(game, secondsAfter: 0.3f).Node.X),
         [PeriodicArrow] = new(game => MostInFlight(game, ProjectileTypes.Arrow, () => game.Run(0.1f))),
         [PoisonSupport] = new(game => MostInFlight(game, ProjectileTypes.PoisonSupportDrop, () => game.Tap())),
-        [CannonMultiShot] = new(game => MostInFlight(game, ProjectileTypes.Cannonball, () => game.Run(0.1f))) { Powerup = PowerupTypes.Cannon },
-        [CannonSplash] = new(GrazedMonsters) { Powerup = PowerupTypes.Cannon },
+        [CannonMultiShot] = new(game => MostInFlight(game, ProjectileTypes.Cannonball, () => game.Run(0.1f)))
+        {
+            Powerup = PowerupTypes.Cannon,
+        },
+        [CannonSplash] = new(DamageBesideTheTarget) { Powerup = PowerupTypes.Cannon },
         [DoubleCannonCooldown] = new(game => -SecondsOfCannonsReload(game)) { Powerup = PowerupTypes.Cannon },
         [CannonDealsMoreDamageToBoss] = new(ExtraShareOfBallOnBoss) { Powerup = PowerupTypes.Cannon },
-        [DoubleRapidSlash] = new(game => SecondsInUse(game, PowerupTypes.RapidSlash)) { Powerup = PowerupTypes.RapidSlash },
+        [DoubleRapidSlash] = new(game => SecondsInUse(game, PowerupTypes.RapidSlash))
+        {
+            Powerup = PowerupTypes.RapidSlash,
+        },
         [DoubleFreeze] = new(game => SecondsInUse(game, PowerupTypes.Freeze)) { Powerup = PowerupTypes.Freeze },
-        [FreezeDealsDamage] = new(game => (double)(Tough - UseOnBoss(game, PowerupTypes.Freeze).Health)) { Powerup = PowerupTypes.Freeze },
+        [FreezeDealsDamage] = new(game => (double)(Tough - UseOnBoss(game, PowerupTypes.Freeze).Health))
+        {
+            Powerup = PowerupTypes.Freeze,
+        },
         [PoisonSlowsDownBosses] = new(game => -PaceOfPoisonedBoss(game)) { Powerup = PowerupTypes.Poison },
         [MirrorHorse] = new(game => Seen(game.Find<TreasureHorse>().MirrorModeIsActive)),
         [HorseBounce] = new(game => Seen(game.Find<TreasureHorse>().CanEnemyBounceOff())),
@@ -46,7 +57,6 @@ public sealed class ArtefactEffectsTests
         var without = Play(type, buy: false, restart: false);
         var bought = Play(type, buy: true, restart: false);
         var restarted = Play(type, buy: true, restart: true);
-        TestContext.Out.WriteLine($"@@ {type} {without} {bought} {restarted}");
 
         // More than the scenes' small differences in timing can account for.
         Assert.That(new[] { bought, restarted }, Is.All.GreaterThan(without + 0.03 * Math.Abs(without)));
@@ -133,12 +143,17 @@ public sealed class ArtefactEffectsTests
     private static BigInteger CannonDamage(TestGame game) =>
         Gameplay(game).GetActualPlayerDamage(EquipmentAffectedPropertyTypes.CannonDamage);
 
-    private static double GrazedMonsters(TestGame game)
+    /// <summary>In whole balls, so that the hero's idle strikes don't count.</summary>
+    private static double DamageBesideTheTarget(TestGame game)
     {
-        var behindTheFirst = game.Queue().Skip(1).ToList();
-        behindTheFirst.ForEach(monster => monster.Health = Tough);
+        var queue = game.Queue();
+        queue.ForEach(monster => monster.Health = Tough);
         game.Run(10);
-        return behindTheFirst.Count(monster => (Tough - monster.Health) % CannonDamage(game) != 0);
+        return queue
+            .Select(monster => (double)((Tough - monster.Health) / CannonDamage(game)))
+            .Order()
+            .SkipLast(1)
+            .Sum();
     }
 
     private static double ExtraShareOfBallOnBoss(TestGame game)

@@ -40,11 +40,20 @@ public sealed class ArtefactsTests : FightFixture
         game.PressArtefact(AllDamageBonus);
 
         var reported = analytics
-            .Events.Where(sent => sent.Name.Contains("rtifact") && !sent.Name.StartsWith("show", StringComparison.Ordinal))
-            .Select(sent => $"{sent.Name} {sent.Parameters.GetValueOrDefault("amount") ?? sent.Parameters["artifactLevel"]}");
+            .Events.Where(sent =>
+                sent.Name.Contains("rtifact") && !sent.Name.StartsWith("show", StringComparison.Ordinal)
+            )
+            .Select(sent =>
+                $"{sent.Name} {sent.Parameters.GetValueOrDefault("amount") ?? sent.Parameters["artifactLevel"]}"
+            );
         Assert.That(
             reported,
-            Is.EqualTo(["skullsSpentOnArtifact 10", "artifactUnlocked 1", "skullsSpentOnArtifact 30", "artifactUpgraded 2"])
+            Is.EqualTo([
+                "skullsSpentOnArtifact 10",
+                "artifactUnlocked 1",
+                "skullsSpentOnArtifact 30",
+                "artifactUpgraded 2",
+            ])
         );
     }
 
@@ -94,7 +103,10 @@ public sealed class ArtefactsTests : FightFixture
         Game.PressArtefact(GoldenDragonFrequency);
 
         var save = Game.Save();
-        Assert.That((save.artefactLevelsDictionary[GoldenDragonFrequency], save.coinGhostNextAppearanceDate), Is.EqualTo((1, due)));
+        Assert.That(
+            (save.artefactLevelsDictionary[GoldenDragonFrequency], save.coinGhostNextAppearanceDate),
+            Is.EqualTo((1, due))
+        );
     }
 
     [Test]

@@ -99,9 +99,11 @@ public sealed class EquipmentTests : FightFixture
         Game.Press(Game.FindNode("EquipmentButton"));
     }
 
-    private void ShowTab(EquipmentTypes type) => Game.Press(Section.SectionToggleButtonsDictionary[type].WorldArea.Center);
+    private void ShowTab(EquipmentTypes type) =>
+        Game.Press(Section.SectionToggleButtonsDictionary[type].WorldArea.Center);
 
-    private Button ButtonOf(string id) => Section.CurrentItems.Single(row => row.AssociatedItemData.ID == id).MainButton;
+    private Button ButtonOf(string id) =>
+        Section.CurrentItems.Single(row => row.AssociatedItemData.ID == id).MainButton;
 
     private BigInteger TapDamage() =>
         Game.Find<GameplayManager>().GetActualPlayerDamage(EquipmentAffectedPropertyTypes.HeroDamage);
