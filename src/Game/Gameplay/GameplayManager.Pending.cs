@@ -4,44 +4,6 @@ namespace Torvel;
 // method takes its line out of here; the file goes with the last one.
 public sealed partial class GameplayManager
 {
-    // Wheels and missions
-
-    /// <summary>Gives the wheel's section <c>videoAdsAvailable</c>; called while it is on the stack.</summary>
-    partial void ShowRouletteVideoAvailability();
-
-    /// <summary>
-    /// Pays the wheel's video: the section's PrepareToWatchVideo (a late reward finds it reset), then its
-    /// VideoWatchedSuccessfully.
-    /// </summary>
-    partial void SpinRouletteForVideo();
-
-    /// <summary>Gives the wheel's section its buttons back; called when a currency prize has been taken.</summary>
-    partial void ResetRouletteAfterVideo();
-
-    /// <summary>Fills and subscribes to both wheels and the button that opens the first.</summary>
-    partial void WireWheels();
-
-    /// <summary>Queues the window again for a currency prize that was won and not taken.</summary>
-    partial void QueueOwedRoulettePrize();
-
-    /// <summary>Gives the wheel's section the multiplier in force when it is on the stack.</summary>
-    partial void RefreshRouletteReward();
-
-    /// <summary>On resume: an open wheel at rest gets its free spin once a day has passed since the last.</summary>
-    partial void OfferFreeSpinIfDue();
-
-    /// <summary>Fills the top bar's mission bar; subscribes to the bonus button and its window.</summary>
-    partial void WireMissions();
-
-    partial void IncrementMission(
-        EnemyTypes enemyType,
-        DamageTypes damageType,
-        bool enemyIsPoisoned,
-        bool enemyIsFrozen,
-        bool enemyIsOnFire
-    );
-
-    partial void UpdateTimeAffectedPanel();
 
     // Tutorial
 

@@ -3,10 +3,6 @@ namespace Torvel;
 // What the features have yet to bring. Each moves its lines into a file of its own, as plain methods.
 public sealed partial class UIGui
 {
-    // Wheels
-
-    partial void BuildRouletteSection();
-
     // Meta
 
     partial void BuildAchievementsSection();

@@ -58,6 +58,13 @@ public sealed class MissionData(
     public bool RewardIngredients { get; } = rewardIngredients;
     public bool RewardTaken { get; set; } = rewardTaken;
 
+    /// <summary>There is something left to do or to collect.</summary>
+    public bool IsOpen => IsValid() && !(IsCompleted() && RewardTaken);
+    public bool RewardWaits => IsValid() && IsCompleted() && !RewardTaken;
+
+    /// <summary>The share of the target that is reached; it can exceed 1.</summary>
+    public float Progress => Utils.GetBigIntegerPercentage(TargetValue, CurrentValue);
+
     /// <summary>The text of a mission; null for a pair that makes none.</summary>
     public static Entries? EntryOf(TargetTypes target, TargetWeaponTypes weapon) =>
         (target, weapon) switch

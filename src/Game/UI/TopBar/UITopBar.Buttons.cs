@@ -30,7 +30,7 @@ public sealed partial class UITopBar
     )
     {
         var rewardWaits =
-            (activeMission.IsValid() && activeMission.IsCompleted() && !activeMission.RewardTaken)
+            activeMission.RewardWaits
             || achievementsDictionary.Values.Any(achievement =>
                 achievement is { LevelCompleted: true, RewardTaken: false }
             );

@@ -6,6 +6,8 @@ namespace Torvel;
 /// </summary>
 public static class Building
 {
+    public const float VideoButtonScale = 1.25f;
+
     /// <summary>A component on a node of its own, which is named after its type unless a name is given.</summary>
     public static T AddPart<T>(this Node parent, T part, float x = 0, float y = 0, float z = 0, string? name = null)
         where T : Component => parent.AddChild(name ?? part.GetType().Name, x, y, z).Add(part);
@@ -147,6 +149,17 @@ public static class Building
         float z = 0,
         float scale = 1
     ) => parent.AddPart(new Button(picture, scale), x, y, z, name);
+
+    /// <summary>The blocker greys the button out and takes its presses while there is no video.</summary>
+    public static (Button Button, Node Blocker) AddVideoButton(this Node parent, string name, float x, float y)
+    {
+        var button = parent.AddButton(name, "btnTeal", x, y, scale: VideoButtonScale).WithLabel("", 44);
+        button.Label.Node.LocalY = -0.25f;
+        button.Content.AddSprite("videoIcon", y: 0.42f);
+        var blocker = button.Node.AddBlocker(button.Bounds, z: -1, "VideoBlocker").Node;
+        blocker.AddSprite(Skin.ButtonUnavailable, scale: VideoButtonScale).Alpha = 0.75f;
+        return (button, blocker);
+    }
 
     public static ScrollWithText AddScroll(
         this Node parent,

@@ -1,6 +1,6 @@
 namespace Torvel;
 
-// The daily bonus and its mission.
+// The daily mission, and the day of the bonus that gave it.
 public sealed partial class GameplayManager
 {
     private MissionData activeMission = null!;
@@ -11,7 +11,6 @@ public sealed partial class GameplayManager
     /// <summary>The day on the bonus strip, from 1.</summary>
     private int currentMissionDay;
     private int sequentialMissionDays;
-    private bool timeAffectedPanelShowDailyMission;
 
     private void LoadMissions(SaveContainer save)
     {
@@ -43,5 +42,22 @@ public sealed partial class GameplayManager
         save.activeMissionRewardSkulls = activeMission.RewardSkulls;
         save.activeMissionRewardIngredients = activeMission.RewardIngredients;
         save.activeMissionRewardTaken = activeMission.RewardTaken;
+    }
+
+    private void IncrementMission(EnemyTypes enemyType, DamageTypes damageType, bool enemyIsPoisoned, bool enemyIsFrozen, bool enemyIsOnFire)
+    {
+        if (!MissionRules.IsTarget(activeMission.TargetType, enemyType)
+            || !MissionRules.IsWeapon(activeMission.TargetWeaponType, damageType, enemyIsPoisoned, enemyIsFrozen, enemyIsOnFire))
+            return;
+
+        activeMission.CurrentValue++;
+        ShowMissionProgress();
+    }
+
+    private void ShowMissionProgress()
+    {
+        gui.TopBar.MissionProgressBar.Visible = activeMission.IsOpen;
+        gui.TopBar.MissionProgressBar.CooldownValue = activeMission.Progress;
+        gui.TopBar.SetNewAchievementsIcon(achievementsDictionary, activeMission);
     }
 }

@@ -4,7 +4,7 @@ public sealed partial class UIChestSection
 {
     /// <summary>How far from the middle the two chests and their buttons stand while doubling is on offer.</summary>
     private const float PairX = 1.85f;
-    private const float ButtonScale = 1.25f;
+    private const float ButtonScale = Building.VideoButtonScale;
     private const float ShelfY = -1.05f;
 
     /// <summary>Units a second at which the cave passes behind the trotting horse.</summary>
@@ -57,7 +57,7 @@ public sealed partial class UIChestSection
 
         ExchangeButton = window.AddButton("ExchangeButton", Skin.Button, y: -4, scale: ButtonScale).WithLabel("", 44);
         ExchangeButton.Label.WrapWidth = (int)Placing.Pixels(3.3f);
-        (DoubleButton, doubleButtonVideoBlocker) = AddVideoButton(window, "DoubleButton", PairX, -4);
+        (DoubleButton, doubleButtonVideoBlocker) = window.AddVideoButton("DoubleButton", PairX, -4);
         DoubleButton.Label.Text = Entries.DoubleUp.Text();
     }
 
@@ -82,7 +82,7 @@ public sealed partial class UIChestSection
         horseAnimator = look.Animator;
 
         speedUpTimerText = container.AddText("", 42, y: -0.95f, wrap: 12);
-        (WatchButton, watchButtonVideoBlocker) = AddVideoButton(container, "WatchButton", 0, -3.1f);
+        (WatchButton, watchButtonVideoBlocker) = container.AddVideoButton("WatchButton", 0, -3.1f);
     }
 
     private static Sprite AddChest(Node window, string picture, float x)
@@ -90,16 +90,5 @@ public sealed partial class UIChestSection
         var chest = window.AddSprite(picture, x, scale: 1.2f);
         chest.Bottom = ShelfY - 0.1f;
         return chest;
-    }
-
-    /// <summary>The blocker greys the button out and takes its presses while there is no video.</summary>
-    private static (Button Button, Node Blocker) AddVideoButton(Node parent, string name, float x, float y)
-    {
-        var button = parent.AddButton(name, "btnTeal", x, y, scale: ButtonScale).WithLabel("", 44);
-        button.Label.Node.LocalY = -0.25f;
-        button.Content.AddSprite("videoIcon", y: 0.42f);
-        var blocker = button.Node.AddBlocker(button.Bounds, z: -1, "VideoBlocker").Node;
-        blocker.AddSprite(Skin.ButtonUnavailable, scale: ButtonScale).Alpha = 0.75f;
-        return (button, blocker);
     }
 }

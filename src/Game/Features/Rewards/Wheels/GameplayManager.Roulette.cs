@@ -10,6 +10,8 @@ public sealed partial class GameplayManager
     /// <summary>The wheel's field that was won, from 1; 0 for none.</summary>
     private int timeRouletteRewardType;
 
+    private IRouletteRewardData? HeldRouletteReward => Balance.ReturnRouletteRewards.ElementAtOrDefault(timeRouletteRewardType - 1);
+
     private void LoadRoulette(SaveContainer save)
     {
         timeRouletteUnlocked = save.timeRouletteUnlocked;
@@ -22,12 +24,15 @@ public sealed partial class GameplayManager
     {
         save.timeRouletteUnlocked = timeRouletteUnlocked;
         save.timeRouletteFirstRewardTaken = timeRouletteFirstRewardTaken;
-        save.timeRouletteEnemyRewardMultiplierExpireDate = timeRouletteEnemyRewardMultiplierExpireDate;
-        save.timeRouletteRewardType = timeRouletteRewardType;
+
+        // A turning wheel is saved as if it had stopped, so leaving the game doesn't lose its prize.
+        (save.timeRouletteRewardType, save.timeRouletteEnemyRewardMultiplierExpireDate) = drawnRouletteRewardType is { } drawn
+            ? (drawn, ExpiryAfterWinning(drawn))
+            : (timeRouletteRewardType, timeRouletteEnemyRewardMultiplierExpireDate);
     }
 
     private RouletteRewardMultiplierData? GetActiveRouletteMultiplierReward() =>
-        Balance.ReturnRouletteRewards.ElementAtOrDefault(timeRouletteRewardType - 1) as RouletteRewardMultiplierData;
+        HeldRouletteReward as RouletteRewardMultiplierData;
 
     private void UpdateRouletteMultiplier()
     {
@@ -40,6 +45,7 @@ public sealed partial class GameplayManager
             UpdateTotalRewardMultiplier(updateGUI: true);
         }
         UpgradeRouletteButtonInUpgradesAndDragons();
-        RefreshRouletteReward();
+        if (IsOpen(SectionTypes.Roulette))
+            ShowRouletteReward();
     }
 }

@@ -109,15 +109,6 @@ public sealed partial class GameplayManager
         }
     }
 
-    /// <summary>When the window of any prize of the wheel has closed.</summary>
-    private void FinishRoulettePrize()
-    {
-        UpdateTotalRewardMultiplier(updateGUI: true);
-        UpgradeRouletteButtonInUpgradesAndDragons();
-        RefreshRouletteReward();
-        ResetRouletteAfterVideo();
-    }
-
     private void CollectLoginBonus(CurrencyPayout payout)
     {
         facebookLoginRewardCollected = true;
@@ -152,6 +143,8 @@ public sealed partial class GameplayManager
             gui.GameplayBar.SetArtefactsButtonTutorialMode(lifted, window);
             gui.GameplayBar.SetPotionsButtonTutorialMode(lifted, window);
         }
+        if (targets.HasFlag(RewardTargets.Achievements))
+            gui.TopBar.SetAchievementsButtonTutorialMode(lifted, window);
         if (targets.HasFlag(RewardTargets.Dragons))
             gui.GameplayBar.SetDragonsButtonTutorialMode(lifted, window);
     }

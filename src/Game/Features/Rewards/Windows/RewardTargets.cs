@@ -12,4 +12,7 @@ public enum RewardTargets
     /// <summary>The buttons of the artefacts and the potions, for skulls and ingredients.</summary>
     Rooms = 2,
     Dragons = 4,
+
+    /// <summary>The button behind which the daily mission is kept.</summary>
+    Achievements = 8,
 }

@@ -21,7 +21,7 @@ public sealed partial class GameplayManager
                 QueueRewardWindow(RewardWindow.Types.FreeInApp, CurrencyTypes.Diamonds, profit, critical: true);
                 break;
             case VideoSources.MultiplierWheel:
-                SpinRouletteForVideo();
+                gui.RouletteSection.VideoWatchedSuccessfully();
                 break;
             case VideoSources.ChestDoubleUp when horseUnlocked:
                 DoubleTreasures();

@@ -47,7 +47,7 @@ public sealed partial class GameplayManager
 
         // Without a reward or an error, nothing else would give the wheel its buttons back.
         if (lastVideoAdZone == VideoSources.MultiplierWheel)
-            ResetRouletteAfterVideo();
+            gui.RouletteSection.ResetAfterVideo();
         Overlay.RemoveActiveParams();
     }
 
@@ -77,7 +77,7 @@ public sealed partial class GameplayManager
         }
 
         if (source == VideoSources.MultiplierWheel)
-            ResetRouletteAfterVideo();
+            gui.RouletteSection.ResetAfterVideo();
         QueueServiceFailure(Entries.VideoNotAvailable);
     }
 
@@ -94,6 +94,6 @@ public sealed partial class GameplayManager
         if (IsOpen(SectionTypes.InAppPurchases))
             BestItems.SetVideoAdsAvailable(videoAdsAvailable);
         if (IsOpen(SectionTypes.Roulette))
-            ShowRouletteVideoAvailability();
+            gui.RouletteSection.SetVideoAdsAvailable(videoAdsAvailable);
     }
 }

@@ -1,0 +1,28 @@
+namespace Torvel.Driving;
+
+/// <summary>The ways to the two wheels.</summary>
+public static class WheelVisits
+{
+    public static UIRouletteSection OpenWheel(this GameDriver game)
+    {
+        var gui = game.Gui!;
+        if (gui.CurrentGameplayBarType == GameplayBarTypes.Gameplay)
+        {
+            game.Press(gui.GameplayBar.UpgradesButton);
+            game.Run(1);
+        }
+        game.Press(gui.UpgradesBar.RouletteButton);
+        game.Run(1);
+        return gui.RouletteSection;
+    }
+
+    /// <summary>No button leads to this one, so its window is queued.</summary>
+    public static RouletteWindow OpenIngredientWheel(this GameDriver game)
+    {
+        var overlay = game.Gui!.TopGUIOverlay;
+        var window = overlay.RouletteSpinWindow;
+        overlay.EnqueueWindow(window, () => window.Prepare(tutorialMode: false));
+        game.Run(1);
+        return window;
+    }
+}

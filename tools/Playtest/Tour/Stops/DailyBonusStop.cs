@@ -1,0 +1,38 @@
+using Torvel.Driving;
+
+namespace Torvel.Playtest;
+
+/// <summary>The fourth day of the bonus strip, before and after its chest is picked.</summary>
+internal sealed class DailyBonusStop : TourStop
+{
+    public override void Visit(Studio studio)
+    {
+        var game = Open(studio, day: 4);
+        studio.Shot("daily-mission");
+        game.Press(game.FindNode("Day4"));
+        game.Run(1);
+        studio.Shot("daily-mission-picked");
+    }
+
+    public override void Film(Studio studio)
+    {
+        var game = Open(studio, day: 6);
+        game.Press(game.FindNode("Day6"));
+        game.Run(1);
+        game.Press(game.Find<DailyMissionWindow>().ActionButton);
+        studio.Film("daily-bonus-paid", pictures: 8, seconds: 0.2f, area: Screen);
+    }
+
+    private static GameDriver Open(Studio studio, int day)
+    {
+        var game = studio.Start(save =>
+        {
+            StartingSaves.Middle(save);
+            (save.currentMissionDay, save.lastMissionAssignDate) = (day - 1, Time.LocalNow.Date.AddDays(-1));
+            save.activeMissionTargetType = MissionData.TargetTypes.Monsters;
+        });
+        game.Press(game.Find<UITopBar>().DailyMissionButton);
+        game.Run(1);
+        return game;
+    }
+}
