@@ -4,7 +4,6 @@ namespace Torvel;
 // method takes its line out of here; the file goes with the last one.
 public sealed partial class GameplayManager
 {
-
     // Tutorial
 
     /// <summary>Subscribes to skipping, to taps on the fade and to changes of the bottom bar.</summary>

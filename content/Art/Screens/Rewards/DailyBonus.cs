@@ -24,7 +24,12 @@ internal static class DailyBonus
     /// <summary>A pouch with a moon on it: the four black ingredients.</summary>
     public static Pic IngredientPouch() =>
         new Pic()
-            .Add(Blob("-10,-14! -19,-29! 0,-25 19,-29! 10,-14! 28,6 25,25 0,30 -25,25 -28,6"), Palette.Violet, 6, line: 4)
+            .Add(
+                Blob("-10,-14! -19,-29! 0,-25 19,-29! 10,-14! 28,6 25,25 0,30 -25,25 -28,6"),
+                Palette.Violet,
+                6,
+                line: 4
+            )
             .Dab(Oval(0, 10, 13).Without(Oval(7, 6, 11)), Palette.Bone.Base)
             .Add(Box(-14, -17, 28, 7, 3), Palette.Gold, 0, line: 3);
 

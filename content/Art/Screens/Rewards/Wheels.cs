@@ -34,9 +34,7 @@ internal static class Wheels
     /// <summary>The golden ring, with its lamps unlit.</summary>
     public static Pic Rim()
     {
-        var rim = new Pic()
-            .Add(Ring(466, 520), Palette.Gold, 9, line: 7)
-            .Dab(Ring(478, 508), Palette.Red.Shade);
+        var rim = new Pic().Add(Ring(466, 520), Palette.Gold, 9, line: 7).Dab(Ring(478, 508), Palette.Red.Shade);
         for (var i = 0; i < Lamps; i++)
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * i / Lamps);

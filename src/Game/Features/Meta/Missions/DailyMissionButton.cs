@@ -74,7 +74,10 @@ public sealed class DailyMissionButton : Component
         ingredientsSprite.Visible = reward.Ingredients;
         skullSprite.Visible = skullText.Visible = reward.Skulls > 0;
 
-        Component[] extras = [.. new Component[] { ingredientsSprite, skullSprite, skullText }.Where(part => part.Visible)];
+        Component[] extras =
+        [
+            .. new Component[] { ingredientsSprite, skullSprite, skullText }.Where(part => part.Visible),
+        ];
         diamondsSprite.Node.LocalY = diamondsText.Node.LocalY = extras.Length > 0 ? 0.28f : 0;
         Placing.Row(0, 0.04f, diamondsSprite, diamondsText);
         Placing.Row(0, 0.04f, extras);

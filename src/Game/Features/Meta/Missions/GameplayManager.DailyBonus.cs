@@ -99,7 +99,10 @@ public sealed partial class GameplayManager
         foreach (var (i, type) in ingredients.Index())
         {
             // They set out side by side, since all four are due in this frame.
-            var start = origin with { X = origin.X + Placing.Spread(i, ingredients.Length, 1.1f) };
+            var start = origin with
+            {
+                X = origin.X + Placing.Spread(i, ingredients.Length, 1.1f),
+            };
             CollectIngredientWithDynamicUI(
                 start,
                 useUnscaledTime: true,

@@ -44,10 +44,24 @@ public sealed partial class GameplayManager
         save.activeMissionRewardTaken = activeMission.RewardTaken;
     }
 
-    private void IncrementMission(EnemyTypes enemyType, DamageTypes damageType, bool enemyIsPoisoned, bool enemyIsFrozen, bool enemyIsOnFire)
+    private void IncrementMission(
+        EnemyTypes enemyType,
+        DamageTypes damageType,
+        bool enemyIsPoisoned,
+        bool enemyIsFrozen,
+        bool enemyIsOnFire
+    )
     {
-        if (!MissionRules.IsTarget(activeMission.TargetType, enemyType)
-            || !MissionRules.IsWeapon(activeMission.TargetWeaponType, damageType, enemyIsPoisoned, enemyIsFrozen, enemyIsOnFire))
+        if (
+            !MissionRules.IsTarget(activeMission.TargetType, enemyType)
+            || !MissionRules.IsWeapon(
+                activeMission.TargetWeaponType,
+                damageType,
+                enemyIsPoisoned,
+                enemyIsFrozen,
+                enemyIsOnFire
+            )
+        )
             return;
 
         activeMission.CurrentValue++;

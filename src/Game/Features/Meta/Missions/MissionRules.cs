@@ -21,11 +21,19 @@ public static class MissionRules
 
     public static bool IsTarget(TargetTypes target, EnemyTypes enemy) =>
         (target, enemy)
-            is (TargetTypes.Monsters, EnemyTypes.Monster or EnemyTypes.StrongMonster)
-                or (TargetTypes.Bosses, EnemyTypes.Boss or EnemyTypes.MegaBoss);
+            is
+                (TargetTypes.Monsters, EnemyTypes.Monster or EnemyTypes.StrongMonster)
+                or
+                (TargetTypes.Bosses, EnemyTypes.Boss or EnemyTypes.MegaBoss);
 
     /// <summary>Poison, fire and frost count also when something else dealt the last blow.</summary>
-    public static bool IsWeapon(TargetWeaponTypes weapon, DamageTypes damage, bool poisoned, bool frozen, bool onFire) =>
+    public static bool IsWeapon(
+        TargetWeaponTypes weapon,
+        DamageTypes damage,
+        bool poisoned,
+        bool frozen,
+        bool onFire
+    ) =>
         weapon switch
         {
             TargetWeaponTypes.Spear => damage == DamageTypes.Spear,

@@ -10,7 +10,8 @@ public sealed partial class GameplayManager
     /// <summary>The wheel's field that was won, from 1; 0 for none.</summary>
     private int timeRouletteRewardType;
 
-    private IRouletteRewardData? HeldRouletteReward => Balance.ReturnRouletteRewards.ElementAtOrDefault(timeRouletteRewardType - 1);
+    private IRouletteRewardData? HeldRouletteReward =>
+        Balance.ReturnRouletteRewards.ElementAtOrDefault(timeRouletteRewardType - 1);
 
     private void LoadRoulette(SaveContainer save)
     {
@@ -26,7 +27,8 @@ public sealed partial class GameplayManager
         save.timeRouletteFirstRewardTaken = timeRouletteFirstRewardTaken;
 
         // A turning wheel is saved as if it had stopped, so leaving the game doesn't lose its prize.
-        (save.timeRouletteRewardType, save.timeRouletteEnemyRewardMultiplierExpireDate) = drawnRouletteRewardType is { } drawn
+        (save.timeRouletteRewardType, save.timeRouletteEnemyRewardMultiplierExpireDate) = drawnRouletteRewardType
+            is { } drawn
             ? (drawn, ExpiryAfterWinning(drawn))
             : (timeRouletteRewardType, timeRouletteEnemyRewardMultiplierExpireDate);
     }

@@ -61,7 +61,9 @@ public sealed class RouletteWindow : UIWindowBase
             y: 0.4f
         );
         foreach (var (type, angle) in SectorAngles)
-            ingredientSprites[type] = wheel.AddPrize(angle, 2.45f).AddSprite(GetIngredientSpriteName(type)!, scale: 1.6f);
+            ingredientSprites[type] = wheel
+                .AddPrize(angle, 2.45f)
+                .AddSprite(GetIngredientSpriteName(type)!, scale: 1.6f);
 
         SpinButton = Container
             .AddButton(nameof(SpinButton), Skin.Button, y: -5.6f, scale: 1.35f)

@@ -79,7 +79,9 @@ public sealed partial class UIRouletteSection
 
         spinOffer = Node.AddChild("SpinOffer", y: -3.4f);
         spinOffer.AddFlare(radius: 3, z: 2);
-        SpinButton = spinOffer.AddButton(nameof(SpinButton), Skin.Button, scale: 1.5f).WithLabel(Entries.Spin.Text(), 60);
+        SpinButton = spinOffer
+            .AddButton(nameof(SpinButton), Skin.Button, scale: 1.5f)
+            .WithLabel(Entries.Spin.Text(), 60);
         SpinButton.Node.Pulse(1.05f);
         SpinButton.Clicked += () => OnSpinStarted?.Invoke();
     }

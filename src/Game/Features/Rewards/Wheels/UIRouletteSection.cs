@@ -72,7 +72,8 @@ public sealed partial class UIRouletteSection : UISection
         watchVideoButtonVideoBlocker.Active = !videoAdsAvailable;
 
     /// <summary>The pads are hidden except while a prize is on its way to one.</summary>
-    public void ShowPadOf(CurrencyTypes currency) => (currency == CurrencyTypes.Coins ? CoinsPad : DiamondsPad).Node.Appear();
+    public void ShowPadOf(CurrencyTypes currency) =>
+        (currency == CurrencyTypes.Coins ? CoinsPad : DiamondsPad).Node.Appear();
 
     public void PrepareToWatchVideo()
     {
@@ -154,7 +155,9 @@ public sealed partial class UIRouletteSection : UISection
         ladyOrbSprite.Color = color;
         ladyOrbMultiplierText.Text = held == null ? "" : $"x{held.Multiplier}";
         if (held != null)
-            ladyOrbParticlesEmitter.SetColors([.. new[] { 0, 0.5f, 1, 0.5f, 0 }.Select(alpha => color with { A = alpha })]);
+            ladyOrbParticlesEmitter.SetColors([
+                .. new[] { 0, 0.5f, 1, 0.5f, 0 }.Select(alpha => color with { A = alpha }),
+            ]);
         ladyOrbParticlesEmitter.Emitting = held != null;
     }
 }
