@@ -31,8 +31,7 @@ public sealed partial class GameplayManager
     private void HandlePotionSectionSpinWindowOnSpinFinished(IngredientTypes targetType)
     {
         Overlay.RemoveActiveParams();
-        ingredientAmountsDictionary[targetType]++;
-        IncrementAchievement(AchievementTypes.CollectXIngredients, 1);
+        EarnIngredient(targetType);
         Spend(CurrencyTypes.Diamonds, Balance.IngredientSpinPrice, IngredientWheelSource);
         OnDiamondsChangedUpdateUI(Time.Stamp());
         gui.PotionSection.CreateNewIngredientAndSendItToInventory(targetType, useBuyRouletteButtonPosition: true);

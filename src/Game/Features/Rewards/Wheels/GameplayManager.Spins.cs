@@ -55,7 +55,7 @@ public sealed partial class GameplayManager
     private void HandleDailySpinWindowOnWatchVideo()
     {
         gui.RouletteSection.PrepareToWatchVideo();
-        WatchRewardedVideoAd("MultiplierWheel");
+        WatchRewardedVideoAd(VideoSources.MultiplierWheel);
     }
 
     /// <summary>A multiplier that still runs ends here.</summary>

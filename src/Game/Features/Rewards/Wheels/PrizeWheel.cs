@@ -29,7 +29,9 @@ public sealed class PrizeWheel(string discPicture, int sectors, float scale = 1)
     public required int Scatter { get; init; }
 
     public bool Unscaled { get; init; }
-    public Sprite Pointer { get; private set; } = null!;
+
+    /// <summary>The pointer at the top.</summary>
+    public Sprite Tip { get; private set; } = null!;
     public bool IsSpinning => spin is { HasEnded: false };
 
     public float Angle
@@ -87,7 +89,7 @@ public sealed class PrizeWheel(string discPicture, int sectors, float scale = 1)
             var place = Angles.Rotate(scale * LampRadius * Vector2.UnitY, -360f * i / Lamps);
             lamps.Add(Node.AddSprite(pictures, "wheelLamp", place.X, place.Y, -0.4f, scale));
         }
-        Pointer = Node.AddSprite(pictures, "wheelPointer", y: scale * PointerY, z: -0.5f);
+        Tip = Node.AddSprite(pictures, "wheelPointer", y: scale * PointerY, z: -0.5f);
     }
 
     // Every third lamp is lit, and the light runs round: slowly at rest, with the disc while that turns.
@@ -131,6 +133,6 @@ public sealed class PrizeWheel(string discPicture, int sectors, float scale = 1)
     private void FlickPointer()
     {
         var toNextBorder = Angles.Normalize(Angle + SectorDegrees / 2) % SectorDegrees / SectorDegrees;
-        Pointer.Node.LocalRotation = FlickDegrees * MathF.Max(0, 1 - toNextBorder / FlickShare);
+        Tip.Node.LocalRotation = FlickDegrees * MathF.Max(0, 1 - toNextBorder / FlickShare);
     }
 }

@@ -62,7 +62,7 @@ public sealed partial class UIRouletteSection : UISection
                     held.Multiplier,
                     Root.GetClockString(expireDate - Time.UtcNow)
                 );
-        wheel.Pointer.Visible = held != null || videoWatched;
+        wheel.Tip.Visible = held != null || videoWatched;
         highlightFlare.Visible = held != null;
         if (held != null)
             highlightFlare.Node.SetParent(rewardSprites[rewardType - 1].Node, keepWorld: false);
@@ -84,7 +84,7 @@ public sealed partial class UIRouletteSection : UISection
     public void VideoWatchedSuccessfully()
     {
         (videoWatched, IsInInitialState) = (true, false);
-        wheel.Pointer.Visible = true;
+        wheel.Tip.Visible = true;
         ShowControls();
     }
 
