@@ -43,7 +43,6 @@ public sealed partial class UIRouletteSection
         LayOutWheel();
         LayOutOffers();
         LayOutNarrator();
-        ResetAfterVideo();
         return frame;
     }
 

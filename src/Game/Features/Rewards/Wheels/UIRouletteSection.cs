@@ -34,6 +34,7 @@ public sealed partial class UIRouletteSection : UISection
     {
         wheel.Angle = AngleOf(currentRewardType);
         SetCurrentReward(0, Time.UtcNow);
+        ResetAfterVideo();
     }
 
     /// <summary>Writes the amounts on the sectors, for what one monster pays now, and lets the narrator come in.</summary>
