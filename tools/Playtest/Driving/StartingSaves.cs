@@ -20,6 +20,21 @@ public static class StartingSaves
         save.introShown = save.tapTutorialShown = save.multitouchTutorialShown = save.bossIllbebackShown = true;
     }
 
+    /// <summary>The level is the last one collected, from 0.</summary>
+    public static void SetAchievement(
+        this SaveContainer save,
+        AchievementTypes type,
+        BigInteger value,
+        int level = -1
+    ) =>
+        save.achievementsDictionary[type] = new DynamicAchievementData(
+            Balance.StaticAchievementsDataDictionary[type],
+            value,
+            level,
+            rewardTaken: true,
+            SaveContainer.LongAgo
+        );
+
     private static void Advance(SaveContainer save, int world, int kingdom, int bosses)
     {
         SeenAllTutorials(save);

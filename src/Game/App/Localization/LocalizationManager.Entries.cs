@@ -424,5 +424,6 @@ public sealed partial class LocalizationManager
         SettingIsWrong,
         SettingIsUnknown,
         SettingsAreUnreadable,
+        LeaderboardNotAvailable,
     }
 }

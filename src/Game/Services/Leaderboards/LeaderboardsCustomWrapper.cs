@@ -4,6 +4,8 @@ public sealed class LeaderboardsCustomWrapper(ILeaderboardService leaderboards) 
 {
     private const string Board = "Total Rating";
 
+    public bool IsAvailable => leaderboards.IsAvailable;
+
     public void LoginToLeaderboard(Action? onSuccess = null)
     {
         if (!leaderboards.IsAvailable || leaderboards.IsAuthenticated)

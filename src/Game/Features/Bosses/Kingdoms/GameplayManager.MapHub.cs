@@ -31,7 +31,8 @@ public sealed partial class GameplayManager
         DressHeroOnMap();
         ShowProgressOnMap(clearingKingdomLandsNow ? 0 : megaBoss.Lives, kingdomLandsCleared, clearingKingdomLandsNow);
         ShowArmorButtonOnMap();
-        ShowRatingAndFriendsOnMap();
+        gui.MapSection.SetRatingAvailable(GetIfMajorStatsHasDifference());
+        gui.MapSection.SetSocialFlare(availableFBFriendRewardsHashset.Count > 0);
         ChangeGUISection(SectionTypes.Map);
         if (activeTutorial?.Group != TutorialGroups.Stats)
             StampBeatenLifeOnMap(forceCompleteAnimations);

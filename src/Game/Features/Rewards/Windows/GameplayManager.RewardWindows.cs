@@ -113,7 +113,7 @@ public sealed partial class GameplayManager
     {
         facebookLoginRewardCollected = true;
         if (IsOpen(SectionTypes.Social))
-            ShowLoginBonusAsCollected();
+            ShowLoginState();
         CollectCurrencyByParts(payout with { Source = "FacebookLogin" });
     }
 
