@@ -7,6 +7,7 @@ internal sealed class MapPictures() : PictureSet("MapAtlas")
     {
         Add("tokillBgr", MapPieces.WarBanner);
         Add("rippedBgr", MapPieces.TornBanner);
+        Add("bigSkull", MapPieces.HornedSkull).Centred();
         Add("mapDot", MapPieces.Dot);
         Add("mapLabel", MapPieces.Label);
         Add("mapHeroRing", MapPieces.HeroRing);

@@ -9,7 +9,6 @@ internal sealed class AccentPictures() : PictureSet("UIAtlas2")
             .Size(140, 78)
             .Density(2);
         Add("flareYellow", () => Ui.Flare(128)).Size(256, 256).Density(2);
-        Add("bigSkull", MapPieces.HornedSkull).Centred();
         Add("textBubble", () => Panels.Bubble(new(-130, -180, 240, -20), 40, "-126,-80 -90,-24 -200,6"));
     }
 }

@@ -19,7 +19,7 @@ public sealed partial class UIArmorSection : UISection
 
     private static IReadOnlyList<ArmorData> Armors => Root.ArmorDataList;
 
-    /// <summary>Sets up the carousel and shows what the next reborn pays. Subscribe first: it selects an armor.</summary>
+    /// <summary>Sets up the carousel and shows what the next reborn pays.</summary>
     public void PostInit(int worldLevel, int megabossLevel, UpgradeTypes? dragonUpgradeTypeToUnlockWithPrestige)
     {
         armorCount = Utils.Clamp(worldLevel + 1, 2, Armors.Count);

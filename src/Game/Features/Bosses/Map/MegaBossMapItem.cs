@@ -26,7 +26,7 @@ public sealed class MegaBossMapItem(SpriteCollection pictures) : Component, IHas
         backgroundSprite.Picture = isStillAlive ? "tokillBgr" : "rippedBgr";
         backgroundSprite.Scale = new Vector2(isMegaBoss ? 1 : 0.75f);
         var ghostEmblemScale = isStillAlive ? 0.6f : 0.8f;
-        BossSprite.Show(isStillAlive ? "bigSkull" : "rip");
+        BossSprite.Set(isStillAlive ? pictures : Root.UIAtlas, isStillAlive ? "bigSkull" : "rip");
         BossSprite.Scale = new Vector2(isMegaBoss ? 1 : ghostEmblemScale);
         BossSprite.CenterX = BossSprite.CenterY = 0;
         SetBossSpriteAvailable(true);
@@ -43,7 +43,7 @@ public sealed class MegaBossMapItem(SpriteCollection pictures) : Component, IHas
     protected override void OnCreated()
     {
         backgroundSprite = Node.AddSprite(pictures, "tokillBgr");
-        BossSprite = Node.AddSprite("bigSkull");
+        BossSprite = Node.AddSprite(pictures, "bigSkull");
         skullsProfitItem = Node.AddPart(new UIMapProfitItem(pictures));
     }
 }
