@@ -1,0 +1,95 @@
+using static Torvel.BillingConstants;
+
+namespace Torvel.Tests;
+
+public sealed class ShopSectionTests
+{
+    [TestCase(2.99, false)]
+    [TestCase(4.99, false)]
+    [TestCase(9.99, true)]
+    public void The_starter_pack_claims_a_discount_only_when_it_is_cheaper(double megaPrice, bool claims)
+    {
+        using var game = ShopGame.Start();
+        Root.Product<InAppPackPurchaseData>(IAPTypes.MegaPack).Price = megaPrice;
+
+        game.OpenShop();
+
+        Assert.That(game.Pictures.Contains("discountBadge"), Is.EqualTo(claims));
+        Assert.That(game.Shows("50%"), Is.EqualTo(claims));
+    }
+
+    [Test]
+    public void The_list_closes_up_over_an_owned_starter_pack()
+    {
+        using var game = ShopGame.Start();
+        game.OpenShop();
+        var scroll = game.Gui!.InAppPurchasesSection.Node.Find<ScrollArea>()!;
+        var (length, lastY) = (scroll.ContentLength, game.FindNode("RestoreButton").Y);
+
+        Root.PurchaseStarterInApp();
+
+        Assert.That(game.Shows(Entries.StarterPackName), Is.False);
+        Assert.That(length - scroll.ContentLength, Is.EqualTo(8.3).Within(0.01));
+        Assert.That(game.FindNode("RestoreButton").Y - lastY, Is.EqualTo(8.3).Within(0.01));
+    }
+
+    [TestCase(false)]
+    [TestCase(true)]
+    public void The_golden_rain_pays_at_once_and_the_counter_follows(bool interrupted)
+    {
+        using var game = ShopGame.Start(save =>
+            (save.diamonds, save.hardenOverTimeBossCounter) = (Balance.GoldenDragonSummonCost, 3)
+        );
+        game.OpenShop();
+        var promise = game.FindNode("GoldenRain").Get<Stall>()!.Description.Text;
+
+        game.Buy("GoldenRain");
+
+        var save = game.Save();
+        var reward = Root.WrapBigInteger(save.coins);
+        Assert.That(promise, Is.EqualTo(Entries.GoldenRainDescription.Text(reward)));
+        Assert.That((save.diamonds, save.hardenOverTimeBossCounter), Is.EqualTo((BigInteger.Zero, 0)));
+        Assert.That(RewardsGame.Counter(game.Gui!.TopBar.CoinsSprite), Is.EqualTo("0"));
+
+        if (interrupted)
+            game.OpenShop();
+        game.Run(seconds: 6);
+        Assert.That(RewardsGame.Counter(game.Gui.TopBar.CoinsSprite), Is.EqualTo(reward));
+        Assert.That(game.Shows(Root.WrapBigInteger(save.coins / 50)), Is.False, "Every coin has landed.");
+    }
+
+    [Test]
+    public void A_refill_is_paid_when_it_lands_and_then_costs_more()
+    {
+        using var game = ShopGame.Start(ReloadSpear);
+
+        game.Buy("Refill");
+        game.Run(seconds: 2);
+        game.Buy("Refill");
+
+        var cost = Balance.CooldownRefillCostBase;
+        Assert.That(game.Shows(Entries.AllRefreshed));
+        Assert.That(game.Texts, Does.Contain($"{cost * Balance.CooldownRefillCostCoefficient}"));
+        Assert.That(game.Save().diamonds, Is.EqualTo(ShopGame.Diamonds - cost));
+    }
+
+    [Test]
+    public void Too_few_diamonds_buy_nothing([Values("GoldenRain", "Refill")] string stall)
+    {
+        using var game = ShopGame.Start(save =>
+        {
+            ReloadSpear(save);
+            save.diamonds = 1;
+        });
+
+        game.Buy(stall);
+        Assert.That(game.Shows(Entries.NotEnoughDiamondsWndTitle));
+        game.CloseWindow();
+
+        Assert.That(game.Gui!.CurrentSection, Is.EqualTo(SectionTypes.InAppPurchases));
+        Assert.That(game.Save().Purse(), Is.EqualTo((BigInteger.Zero, BigInteger.One, BigInteger.Zero)));
+    }
+
+    private static void ReloadSpear(SaveContainer save) =>
+        save.powerupManagerDataDictionary[PowerupTypes.Spear].AvailableDate = Time.UtcNow.AddMinutes(2);
+}

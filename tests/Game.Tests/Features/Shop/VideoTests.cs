@@ -1,0 +1,166 @@
+namespace Torvel.Tests;
+
+public sealed class VideoTests
+{
+    private const int Treasures = 60;
+
+    private static readonly Dictionary<string, Source> Sources = new()
+    {
+        [VideoSources.FreeInApp] = new(
+            game => game.Buy("FreeDiamonds"),
+            save => save.diamonds == ShopGame.Diamonds + Root.FreeDiamonds.Profit
+        ),
+        [VideoSources.ChestDoubleUp] = new(
+            game => PressInChest(game, game.Gui!.ChestSection.DoubleButton),
+            save => save.treasures is >= 2 * Treasures and < 3 * Treasures
+        ),
+        [VideoSources.HorseSpeedUp] = new(
+            game => PressInChest(game, game.Gui!.ChestSection.WatchButton),
+            save => save.horseSpeedUpIsActive && save.horseSpeedUpIndex == 1
+        ),
+        [VideoSources.RageMode] = new(
+            game => Accept(game, game.Gui!.TopBar.RageModeButton),
+            save => save is { rageModeIsActive: true, rageModeTimeLeft: > 50 and <= 60 }
+        ),
+        [VideoSources.ShortMegaRewardBoost] = new(
+            game => Accept(game, game.Gui!.TopBar.ShortMegaRewardBoostButton),
+            save => save.shortMegaRewardBoostEnemyRewardMultiplier == Balance.X80RewardMultiplier
+        ),
+        [VideoSources.GhostSwordExtend] = new(
+            game => Accept(game, game.Gui!.GameplayBar.AutoTapHelperButton, Entries.Summon),
+            save => save.autoTapHelperExpireDate > Time.UtcNow
+        ),
+        [VideoSources.GetIngredients] = new(
+            game =>
+            {
+                game.PressAndWait(game.Gui!.GameplayBar.PotionButton.Node);
+                Accept(game, game.Gui.PotionSection.RouletteButton);
+            },
+            save => save.ingredientAmountsDictionary.Values.Sum() == INGREDIENT_TYPES.Count + 10
+        ),
+        [VideoSources.GoldenDragon] = new(
+            game =>
+            {
+                var dragon = game.Find<CoinGhostController>();
+                dragon.StartRush();
+                game.RunUntil(() => dragon.GetTransform().X < 1);
+                game.Press(dragon.GetTransform());
+                game.Answer(Entries.YesSure);
+            },
+            save => save.coins > 0
+        ),
+    };
+
+    public enum Endings
+    {
+        Watched,
+        RewardedAfterClosing,
+        ClosedEarly,
+        Failed,
+    }
+
+    private static IEnumerable<string> SourceNames => Sources.Keys;
+
+    [Test]
+    public void A_video_pays_once_if_it_was_watched(
+        [ValueSource(nameof(SourceNames))] string source,
+        [Values(Endings.Watched, Endings.ClosedEarly)] Endings ending
+    ) => Play(source, ending);
+
+    [TestCase(Endings.RewardedAfterClosing)]
+    [TestCase(Endings.Failed)]
+    public void A_late_reward_pays_unless_the_video_has_failed(Endings ending) => Play(VideoSources.RageMode, ending);
+
+    [Test]
+    public void The_house_advert_pays_and_the_button_waits_for_the_next()
+    {
+        using var game = ShopGame.Start();
+        game.RunUntil(Root.Ads.RewardedVideoIsReady);
+        var button = game.FindNode("FreeDiamonds/BuyButton").Get<Button>()!;
+
+        game.Buy("FreeDiamonds");
+        game.RunUntil(() => game.Shows(Entries.HeresYourReward), seconds: 10);
+        game.CloseWindow();
+
+        Assert.That(Sources[VideoSources.FreeInApp].WasPaid(game.Save()));
+        Assert.That(button.Touchable, Is.False);
+        game.RunUntil(() => button.Touchable, seconds: 70);
+    }
+
+    [Test]
+    public void A_declined_offer_is_withdrawn()
+    {
+        using var game = ShopGame.Start(save => save.rageModeTreasuresAlreadyExchanged = true);
+        game.RunUntil(Root.Ads.RewardedVideoIsReady);
+        game.Run(seconds: 1);
+
+        game.Press(game.Gui!.TopBar.RageModeButton);
+        game.Answer(Entries.NoThanks);
+
+        Assert.That(game.Gui.TopGUIOverlay.IsIdle);
+        Assert.That(game.Save().rageModeTreasuresAlreadyExchanged, Is.False);
+    }
+
+    private static void Play(string source, Endings ending)
+    {
+        var adverts = new PlayedAdverts();
+        using var game = ShopGame.Start(save => Prepare(save, source), services => services with { Adverts = adverts });
+        adverts.EndFetch();
+        game.Run(seconds: 1);
+
+        Sources[source].Ask(game);
+        Assert.That(game.Shows(Entries.WaitingForVideoResult));
+        End(game, adverts, ending);
+        game.Run(seconds: 1);
+        Assert.That(game.Shows(Entries.VideoNotAvailable), Is.EqualTo(ending == Endings.Failed));
+        if (ending == Endings.Failed || game.Shows(Entries.HeresYourReward))
+            game.CloseWindow();
+        game.Run(seconds: 3);
+
+        Assert.That(
+            Sources[source].WasPaid(game.Save()),
+            Is.EqualTo(ending is Endings.Watched or Endings.RewardedAfterClosing)
+        );
+        Assert.That((game.Gui!.TopGUIOverlay.IsIdle, Root.IsTimePaused(), game.Engine.Audio.Paused), Is.EqualTo((true, false, false)));
+    }
+
+    private static void End(TestGame game, PlayedAdverts adverts, Endings ending)
+    {
+        if (ending == Endings.Watched)
+            adverts.CompleteVideo();
+        if (ending == Endings.Failed)
+            adverts.FailVideo();
+        adverts.HideVideo();
+        game.Run(seconds: 0.5f);
+
+        // After a watched video this is a second reward, which must pay nothing.
+        if (ending != Endings.ClosedEarly)
+            adverts.CompleteVideo();
+    }
+
+    private static void Prepare(SaveContainer save, string source)
+    {
+        save.treasures = Treasures;
+        save.ingredientAmountsDictionary.ChangeValues((_, _) => 1);
+        save.rageModeTreasuresAlreadyExchanged = source == VideoSources.RageMode;
+        if (source == VideoSources.ShortMegaRewardBoost)
+            save.shortMegaRewardBoostState = ShortBoostStates.OnOffer;
+        if (source == VideoSources.GhostSwordExtend)
+            save.artefactLevelsDictionary[ArtefactTypes.AutoAttackHelperMultiplier] = 1;
+    }
+
+    private static void PressInChest(TestGame game, Button button)
+    {
+        game.OpenChest();
+        game.Run(seconds: 0.5f);
+        game.PressAndWait(button.Node);
+    }
+
+    private static void Accept(TestGame game, Button offer, Entries yes = Entries.YesSure)
+    {
+        game.Press(offer);
+        game.Answer(yes);
+    }
+
+    private sealed record Source(Action<TestGame> Ask, Func<SaveContainer, bool> WasPaid);
+}
