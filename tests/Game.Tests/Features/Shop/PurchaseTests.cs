@@ -33,7 +33,10 @@ public sealed class PurchaseTests
         game.Restart();
         Assert.That(game.Save().Purse(), Is.EqualTo(saved.Purse()), "The window only shows what was paid.");
         Assert.That(Owned(game.Save()), Is.EqualTo(Owned(saved)));
-        Assert.That(game.Find<PlayerController>().GetDamageMultipliersBonus(1, false) + 1, Is.EqualTo((BigInteger)(booster?.Multiplier ?? 1)));
+        Assert.That(
+            game.Find<PlayerController>().GetDamageMultipliersBonus(1, false) + 1,
+            Is.EqualTo((BigInteger)(booster?.Multiplier ?? 1))
+        );
     }
 
     [TestCase(TransactionState.FAILED, VerificationState.SUCCESS)]
@@ -68,7 +71,12 @@ public sealed class PurchaseTests
     {
         var (store, offers, analytics) = (new PlayedStore(), new PlayedOffers(), new PlayedAnalytics());
         using var game = ShopGame.Start(services: services =>
-            services with { Store = store, Offers = offers, Analytics = analytics }
+            services with
+            {
+                Store = store,
+                Offers = offers,
+                Analytics = analytics,
+            }
         );
         var pack = Root.Product<InAppDiamondsPurchaseData>(IAPTypes.Diamonds04);
         game.OpenShop();

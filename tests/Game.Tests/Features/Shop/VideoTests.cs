@@ -72,6 +72,31 @@ public sealed class VideoTests
     public void A_late_reward_pays_unless_the_video_has_failed(Endings ending) => Play(VideoSources.RageMode, ending);
 
     [Test]
+    public void The_wheel_is_never_left_without_a_button([Values] Endings ending)
+    {
+        var adverts = new PlayedAdverts();
+        using var game = ShopGame.Start(
+            save =>
+                (save.timeRouletteFirstRewardTaken, save.timeRouletteEnemyRewardMultiplierExpireDate) = (
+                    true,
+                    Time.UtcNow.AddMinutes(-1)
+                ),
+            services => services with { Adverts = adverts }
+        );
+        adverts.EndFetch();
+        game.PressAndWait(game.Gui!.GameplayBar.UpgradesButton.Node);
+        game.Press(game.Gui.UpgradesBar.RouletteButton);
+        game.Answer(Entries.Watch);
+        Assert.That(game.Shows(Entries.WaitingForVideoResult));
+
+        End(game, adverts, ending);
+
+        var wheel = game.Gui.RouletteSection;
+        Assert.That(wheel.CloseButton.IsOn);
+        Assert.That(wheel.IsInInitialState, Is.EqualTo(ending is Endings.ClosedEarly or Endings.Failed));
+    }
+
+    [Test]
     public void The_house_advert_pays_and_the_button_waits_for_the_next()
     {
         using var game = ShopGame.Start();
@@ -121,7 +146,10 @@ public sealed class VideoTests
             Sources[source].WasPaid(game.Save()),
             Is.EqualTo(ending is Endings.Watched or Endings.RewardedAfterClosing)
         );
-        Assert.That((game.Gui!.TopGUIOverlay.IsIdle, Root.IsTimePaused(), game.Engine.Audio.Paused), Is.EqualTo((true, false, false)));
+        Assert.That(
+            (game.Gui!.TopGUIOverlay.IsIdle, Root.IsTimePaused(), game.Engine.Audio.Paused),
+            Is.EqualTo((true, false, false))
+        );
     }
 
     private static void End(TestGame game, PlayedAdverts adverts, Endings ending)
