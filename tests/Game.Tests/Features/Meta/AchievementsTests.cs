@@ -102,6 +102,26 @@ public class AchievementsTests
         );
     }
 
+    [Test]
+    public void An_open_mission_heads_the_list_until_its_reward_is_taken()
+    {
+        using var game = RewardsGame.Start(save =>
+        {
+            (save.showAchievements, save.activeMissionRewardTaken) = (true, false);
+            save.activeMissionTargetType = MissionData.TargetTypes.Monsters;
+            save.activeMissionCurrentValue = save.activeMissionTargetValue = save.activeMissionRewardDiamonds = 10;
+        });
+        var section = game.OpenAchievements();
+        var firstRowY = section.AchievementItemsDictionary.Values.Max(row => row.Node.Y);
+        Assert.That(section.MissionItem.Node.Y - firstRowY, Is.EqualTo(section.MissionItem.Height).Within(0.01f));
+
+        game.Press(section.MissionItem.GetRewardButton);
+        game.Acknowledge(Entries.GetReward, Entries.GetReward);
+        game.OpenAchievements();
+
+        Assert.That((game.Save().diamonds, section.MissionItem.Visible), Is.EqualTo(((BigInteger)210, false)));
+    }
+
     private static TestGame StartWithTaps(int level, int collected = -1) =>
         RewardsGame.Start(save =>
         {

@@ -63,6 +63,9 @@ internal sealed class MeritsStop : TourStop
         save.SetAchievement(AchievementTypes.KillXMonsters, 3_200, level: 0);
         save.SetAchievement(AchievementTypes.KillXBosses, 86, level: 0);
         save.SetAchievement(AchievementTypes.CollectXCoins, BigInteger.Pow(10, 15), level: 4);
+        (save.activeMissionTargetType, save.activeMissionRewardTaken) = (MissionData.TargetTypes.Monsters, false);
+        (save.activeMissionCurrentValue, save.activeMissionTargetValue) = (32, 50);
+        save.activeMissionRewardDiamonds = save.activeMissionRewardSkulls = 10;
         foreach (var type in STAT_TYPES.Except([StatTypes.PotionsCrafted, StatTypes.FairiesSaved]))
         {
             var perStar = Balance.RatingStarAppearCoefficients[type];

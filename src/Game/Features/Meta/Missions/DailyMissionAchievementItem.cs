@@ -44,7 +44,7 @@ public sealed class DailyMissionAchievementItem : Component, IHasBounds
             .WithLabel(Entries.GetReward.Text(), 36);
         GetRewardButton.Right = backgroundSprite.Right - gap;
         GetRewardButton.Clicked += () => OnGetRewardButtonClicked?.Invoke();
-        progressBar = Node.AddPart(new CustomProgressBar(), GetRewardButton.CenterX, 0.76f);
+        progressBar = Node.AddPart(new CustomProgressBar(Colors.Diamond), GetRewardButton.CenterX, 0.76f);
         progressBar.SetDimensions(264, 46);
 
         var left = icon.Right + gap;

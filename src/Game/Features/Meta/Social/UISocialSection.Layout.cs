@@ -19,7 +19,7 @@ public sealed partial class UISocialSection
         var header = Node.AddScroll(Entries.WhoArePlayingWithYou.Text(), 44, y: 4.7f, maxWidth: 11);
         var hint = Node.AddText(Entries.FBFriendsInfo, 34, y: 3.9f, color: Colors.Muted, maxWidth: 12);
         hint.Top = header.Bottom - 0.1f;
-        friendsList = Node.AddList(Screen with { Height = hint.Bottom - Screen.Bottom });
+        friendsList = Node.AddList(Screen with { Height = hint.Bottom - UIScreenOffset - Screen.Bottom });
         return frame;
     }
 
