@@ -7,6 +7,7 @@ var verbs = new RootCommand("Drives the real game through touches, on a data fol
 {
     ScriptVerb.Create(),
     TourVerb.Create(),
+    PlayVerb.Create(),
     SoakVerb.Create(),
     SavesVerb.Create(),
     MeasureVerb.Create(),

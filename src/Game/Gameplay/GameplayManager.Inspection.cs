@@ -16,4 +16,18 @@ public sealed partial class GameplayManager
 
     /// <summary>The monsters and projectiles that are out of their pools.</summary>
     internal IEnumerable<Component> FieldedEntities => [.. monstersList, .. allProjectilesList];
+
+    internal BossController? FoughtBoss => RushingBoss;
+
+    internal bool CanBeReborn => IsRebornReady;
+
+    internal bool CanExchangeTreasures => horseUnlocked && treasures >= GetMinimumTreasuresToConvert();
+
+    /// <summary>Of the hero and of the powerups that he has won.</summary>
+    internal IEnumerable<UpgradePredictor> UpgradeOffers => upgradePredictorsDictionary.Values;
+
+    internal IEnumerable<DragonUpgradePredictor> DragonOffers => dragonUpgradePredictorsDictionary.Values;
+
+    /// <summary>Fills a container as a save would, without the cost of writing it.</summary>
+    internal void CopyStateTo(SaveContainer state) => Store(state);
 }

@@ -3,11 +3,8 @@ namespace Torvel.Playtest;
 /// <summary>Does whatever a player can do, without any plan.</summary>
 internal sealed class Monkey
 {
-    private const int ActionsRemembered = 14;
-
     private readonly GameDriver game;
     private readonly Random chance;
-    private readonly Queue<string> lastActions = new();
 
     /// <summary>Each habit as many times as it is likely.</summary>
     private readonly Action[] habits;
@@ -16,6 +13,7 @@ internal sealed class Monkey
     {
         this.game = game;
         this.chance = chance;
+        Diary = new Diary(game);
         (int Weight, Action Habit)[] weighted =
         [
             (330, PressSomething),
@@ -36,7 +34,7 @@ internal sealed class Monkey
         habits = [.. weighted.SelectMany(entry => Enumerable.Repeat(entry.Habit, entry.Weight))];
     }
 
-    public IEnumerable<string> LastActions => lastActions;
+    public Diary Diary { get; }
 
     public void Act()
     {
@@ -45,7 +43,7 @@ internal sealed class Monkey
         if (!game.Engine.Device.HasQuit)
             return;
 
-        Note("start again after quitting");
+        Diary.Note("start again after quitting");
         game.Restart();
     }
 
@@ -61,20 +59,20 @@ internal sealed class Monkey
 
         var box = AnyOf(boxes);
         var (spot, times) = (box.WorldBounds.Center, chance.Next(6) == 0 ? chance.Next(2, 6) : 1);
-        Note($"press {box.Node} x{times}");
+        Diary.Note($"press {box.Node} x{times}");
         for (var i = 0; i < times; i++)
             game.Press(spot);
     }
 
     private void Fight()
     {
-        Note("fight");
+        Diary.Note("fight");
         game.Tap(times: game.Gui is { GUILocksGameplay: false } ? chance.Next(10, 100) : 2);
     }
 
     private void Wait()
     {
-        Note("wait");
+        Diary.Note("wait");
         game.Run(chance.NextSingle() * 4);
     }
 
@@ -91,7 +89,7 @@ internal sealed class Monkey
 
         var (one, other) = (AnyOf(boxes), AnyOf(boxes));
         var (first, second) = (one.WorldBounds.Center, other.WorldBounds.Center);
-        Note($"press both {one.Node} and {other.Node}");
+        Diary.Note($"press both {one.Node} and {other.Node}");
         game.Hold(first, finger: 1);
         game.Hold(second, finger: 2);
         game.Release(first, finger: 1);
@@ -100,7 +98,7 @@ internal sealed class Monkey
 
     private void PressEscape()
     {
-        Note("Escape");
+        Diary.Note("Escape");
         game.Back();
     }
 
@@ -120,7 +118,7 @@ internal sealed class Monkey
         if (Root.IsLoading)
             return;
 
-        Note(changeLanguage ? "change the language" : "reset");
+        Diary.Note(changeLanguage ? "change the language" : "reset");
         Root.Save(critical: false);
         Root.ResetGame(changeLanguage);
     }
@@ -129,7 +127,7 @@ internal sealed class Monkey
     private TimeSpan SomeTime(string action)
     {
         var time = TimeSpan.FromSeconds(Math.Round(Math.Pow(3 * 24 * 3600, chance.NextDouble())));
-        Note($"{action} {time}");
+        Diary.Note($"{action} {time}");
         return time;
     }
 
@@ -137,16 +135,9 @@ internal sealed class Monkey
     {
         var point =
             new Vector2(Screen.X, Screen.Y) + Screen.Size * new Vector2(chance.NextSingle(), chance.NextSingle());
-        Note($"{action} {point:0.0}");
+        Diary.Note($"{action} {point:0.0}");
         return point;
     }
 
     private T AnyOf<T>(IReadOnlyList<T> choices) => choices[chance.Next(choices.Count)];
-
-    private void Note(string action)
-    {
-        lastActions.Enqueue($"{game.Played:hh\\:mm\\:ss\\.ff} {action}");
-        if (lastActions.Count > ActionsRemembered)
-            lastActions.Dequeue();
-    }
 }

@@ -53,7 +53,7 @@ internal static class SoakVerb
         catch (Exception exception)
         {
             Console.WriteLine($"{name}, seed {seed}, after {game.Played:hh\\:mm\\:ss}: {exception}");
-            Console.WriteLine($"The last actions:\n  {string.Join("\n  ", monkey.LastActions)}");
+            Console.WriteLine(monkey.Diary);
             studio.Shot($"{name}-{seed}");
             return false;
         }

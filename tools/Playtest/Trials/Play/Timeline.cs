@@ -1,0 +1,87 @@
+namespace Torvel.Playtest;
+
+/// <summary>When a player first reached what, printed as it happens, and the figures of each world.</summary>
+internal sealed class Timeline(GameDriver game)
+{
+    private readonly DateTime firstDay = game.Clock.UtcNow.Date;
+    private readonly HashSet<string> reached = [];
+    private readonly List<WorldFigures> worlds = [];
+
+    private (int World, int Kingdom, int Boss, int Lives) place;
+    private TimeSpan kingdomEntered;
+    private TimeSpan lastPurchase;
+
+    /// <summary>The time of play at which a boss, a ghost or a kingdom last fell.</summary>
+    public TimeSpan LastAdvance { get; private set; }
+
+    public static string KingdomDone(int kingdom) => $"kingdom {kingdom} done";
+
+    public static string World(int world) => $"world {world}";
+
+    public bool Has(string milestone) => reached.Contains(milestone);
+
+    public void Mark(string milestone, bool isReached = true)
+    {
+        if (isReached && reached.Add(milestone))
+            Console.WriteLine(
+                $"{milestone, -26}{(int)game.Played.TotalHours, 3}:{game.Played:mm\\:ss}  day {(game.Clock.UtcNow - firstDay).Days + 1}"
+            );
+    }
+
+    public void Watch(SaveContainer state)
+    {
+        var now = (World: state.worldLevel, Kingdom: state.megaBossLevel, state.bossLevel, state.megaBossLives);
+        if (now != place)
+            LastAdvance = game.Played;
+        if (now.World != place.World)
+            worlds.Add(new WorldFigures(now.World));
+        else if (now.Kingdom != place.Kingdom)
+            LeaveKingdom();
+        place = now;
+        worlds[^1].NoteBelongings(state);
+        MarkWhatIsOwned(state);
+    }
+
+    public void NotePurchase()
+    {
+        worlds[^1].NoteWaitForPurchase(game.Played - lastPurchase);
+        lastPurchase = game.Played;
+    }
+
+    public void NoteFight(TimeSpan length, bool won) => worlds[^1].NoteFight(length, won);
+
+    public void PrintWorlds()
+    {
+        Console.WriteLine($"\n{WorldFigures.Heading}");
+        foreach (var world in worlds.Where(world => world.HasFreedKingdom))
+            Console.WriteLine(world);
+    }
+
+    private void LeaveKingdom()
+    {
+        Mark(KingdomDone(place.Kingdom), place.World == 1);
+        worlds[^1].NoteKingdom(game.Played - kingdomEntered);
+        kingdomEntered = game.Played;
+    }
+
+    private void MarkWhatIsOwned(SaveContainer state)
+    {
+        Mark("first boss", state.bossesKilledSinceLastReborn > 0);
+        Mark("first purchase", state.upgradeLevelsDictionary[UpgradeTypes.Hero] > 1);
+        foreach (var powerup in state.powerupManagerDataDictionary.Values)
+            Mark($"power {powerup.Type}", powerup.Unlocked);
+        Mark("first ghost", state.ghostsAndMegabossesKilledSinceLastReborn > 0);
+        Mark("first artefact", state.artefactLevelsDictionary.Values.Any(level => level > 0));
+        Mark("first golden dragon", state.coinGhostContactsCounter > 0);
+        Mark("treasure horse", state.horseUnlocked);
+        Mark("first treasure exchange", state.chestExchangeAlreadyMade);
+        Mark(
+            "first dragon",
+            state.upgradeLevelsDictionary.Any(level => GetIfUpgradeIsHelperDragon(level.Key) && level.Value > 1)
+        );
+        Mark("equipment", state.equipmentIsAvailable);
+        Mark("potions", state.potionsAreAvailable);
+        Mark("rings", state.equipmentRingsAvailable);
+        Mark(World(state.worldLevel), state.worldLevel > 1);
+    }
+}
