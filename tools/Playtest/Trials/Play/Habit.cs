@@ -12,8 +12,5 @@ internal sealed record Habit(string Name, int TapsPerSecond, int SessionMinutes,
     [new("casual", 4, 10, [8, 12, 18, 22], IsEager: false), new("keen", 7, 30, [7, 12, 17, 21], IsEager: true)];
 
     public DateTime NextSessionAfter(DateTime now) =>
-        SessionHours
-            .Append(24 + SessionHours[0])
-            .Select(hour => now.Date.AddHours(hour))
-            .First(start => start > now);
+        SessionHours.Append(24 + SessionHours[0]).Select(hour => now.Date.AddHours(hour)).First(start => start > now);
 }

@@ -53,7 +53,8 @@ internal sealed class Hand(GameDriver game)
         game.Press(point);
     }
 
-    private static ScrollList? ListOf(Node? node) => node is null ? null : node.Get<ScrollList>() ?? ListOf(node.Parent);
+    private static ScrollList? ListOf(Node? node) =>
+        node is null ? null : node.Get<ScrollList>() ?? ListOf(node.Parent);
 
     private void ScrollTo(TouchBox box)
     {

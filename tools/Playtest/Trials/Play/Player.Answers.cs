@@ -15,12 +15,21 @@ internal sealed partial class Player
         var entry = Root.CardIsOpen ? null : gui.TopGUIOverlay.ActiveParams;
         switch (entry)
         {
-            case TopGuiOverlayQueueParamsWindow when entry != lastRead:
+            case TopGuiOverlayQueueParamsBlockScreen when gui.CurrentSection is null:
+                Tap();
+                break;
+            case TopGuiOverlayQueueParamsTutorial { TutorialType: TutorialTypes.Wait }:
+                game.Step();
+                break;
+            case TopGuiOverlayQueueParamsWindow or TopGuiOverlayQueueParamsTutorial when entry != lastRead:
                 lastRead = entry;
                 game.Run(SecondsToRead);
                 break;
             case TopGuiOverlayQueueParamsWindow { Window: var window } when ChooseAnswer(window) is { } answer:
                 hand.Press(answer);
+                break;
+            case TopGuiOverlayQueueParamsTutorial step:
+                FollowTutorial(step.TutorialType);
                 break;
             default:
                 game.Run(SecondsToLookAgain);
@@ -28,11 +37,27 @@ internal sealed partial class Player
         }
     }
 
+    /// <summary>Taps where the finger points, and without one in the middle of the screen.</summary>
+    private void FollowTutorial(TutorialTypes step)
+    {
+        if (SkipsTutorials && Named(hand.Within(gui.TopGUIOverlay.Node), "SkipButton") is { } skip)
+        {
+            hand.Press(skip);
+            return;
+        }
+
+        var finger = game.Draw().Where(item => item.Picture == "tutorHand").Select(item => item.Node).LastOrDefault();
+        hand.PressAt(finger?.Position.AsVector2() ?? Screen.Center, $"for {step}");
+        game.Run(SecondsToLookAgain);
+    }
+
     private TouchBox? ChooseAnswer(UIWindowBase window)
     {
         var boxes = hand.Within(window.Node);
         var declines = window is UIRatingWindow || (window is UIMessageWindow && !WouldWatchVideo);
-        return Named(boxes, declines ? "NoButton" : "YesButton") ?? Named(boxes, "CloseButton") ?? boxes.LastOrDefault();
+        return Named(boxes, declines ? "NoButton" : "YesButton")
+            ?? Named(boxes, "CloseButton")
+            ?? boxes.LastOrDefault();
     }
 
     private static TouchBox? Named(List<TouchBox> boxes, string name) => boxes.Find(box => box.Node.Name == name);

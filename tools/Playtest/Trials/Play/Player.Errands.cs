@@ -19,6 +19,7 @@ internal sealed partial class Player
         var wasBusy =
             TakeReborn()
             || TakeDailyBonus()
+            || CollectMerits()
             || SpinWheel()
             || ExchangeTreasures()
             || BuyArtefacts()
@@ -45,11 +46,38 @@ internal sealed partial class Player
 
     private bool TakeDailyBonus() => gui.TopBar.DailyMissionButton.IsOn && Press(gui.TopBar.DailyMissionButton);
 
+    /// <summary>The mission's reward opens a window, so it comes last.</summary>
+    private bool CollectMerits()
+    {
+        var section = gui.AchievementsSection;
+        var missionIsDone =
+            State.activeMissionTargetType != MissionData.TargetTypes.NoType
+            && !State.activeMissionRewardTaken
+            && State.activeMissionCurrentValue >= State.activeMissionTargetValue;
+        if (!State.showAchievements || (WaitingAchievement() is null && !missionIsDone))
+            return false;
+        if (!Press(gui.TopBar.AchievementsButton))
+            return false;
+
+        while (WaitingAchievement() is { } type && Press(section.AchievementItemsDictionary[type].GetRewardButton))
+        {
+            game.Run(SecondsToCountCoins);
+            Glance();
+        }
+
+        if (missionIsDone)
+            Press(section.MissionItem.GetRewardButton);
+        return true;
+    }
+
+    private AchievementTypes? WaitingAchievement() =>
+        State.achievementsDictionary.Values.FirstOrDefault(one => one.LevelCompleted && !one.RewardTaken)?.Type;
+
     /// <summary>Who watches videos spins until a multiplier comes.</summary>
     private bool SpinWheel()
     {
         var wantsVideo = WouldWatchVideo && State.timeRouletteRewardType == 0;
-        if (!State.timeRouletteFirstRewardTaken || !(Utils.Change(ref wheelIsDue, false) || wantsVideo))
+        if (!State.timeRouletteUnlocked || !(Utils.Change(ref wheelIsDue, false) || wantsVideo))
             return false;
         if (!Press(gui.GameplayBar.UpgradesButton, gui.UpgradesBar.RouletteButton))
             return false;

@@ -27,14 +27,17 @@ internal sealed partial class Player
                     offer.GetIfTargetBuysAreAvailable()
                     && Thrift * offer.GetTargetCostCoins() <= hero.GetTargetCostCoins()
                 )
-                .MinBy(offer => offer.GetTargetCostCoins()) ?? hero;
+                .MinBy(offer => offer.GetTargetCostCoins())
+            ?? hero;
         return wanted.GetIfTargetBuysAreAvailable() ? wanted.Type : null;
     }
 
     /// <summary>Hatches what can be hatched, and raises the weakest.</summary>
     private bool BuyDragons() =>
         State.showDragons
-        && gameplay.DragonOffers.Where(offer => offer.GetIfTargetBuysAreAvailable()).MinBy(offer => offer.GetVisualLevel())
+        && gameplay
+            .DragonOffers.Where(offer => offer.GetIfTargetBuysAreAvailable())
+            .MinBy(offer => offer.GetVisualLevel())
             is { } wanted
         && Press(gui.GameplayBar.DragonsButton)
         && Buy(gui.DragonsBar.DragonItemsDictionary[wanted.Type].BuyButton);
@@ -44,7 +47,11 @@ internal sealed partial class Player
         var section = gui.EquipmentSection;
         var wanted =
             (State.equipmentIsAvailable ? WantedItem(section.SwordItemsPoolList) : null)
-            ?? (State.equipmentIsAvailable && State.equipmentRingsAvailable ? WantedItem(section.RingItemsPoolList) : null);
+            ?? (
+                State.equipmentIsAvailable && State.equipmentRingsAvailable
+                    ? WantedItem(section.RingItemsPoolList)
+                    : null
+            );
         if (wanted is null || !Press(gui.GameplayBar.EquipmentButton))
             return false;
 
