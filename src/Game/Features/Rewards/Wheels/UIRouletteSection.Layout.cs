@@ -59,7 +59,7 @@ public sealed partial class UIRouletteSection
         {
             var prize = wheel.AddPrize(AngleOf(i + 1), distance: 3.25f);
             rewardSprites.Add(prize.AddSprite(reward.SpriteID, y: 0.12f));
-            rewardTexts.Add(prize.AddText("", 58, y: -0.62f, maxWidth: 2.1f));
+            rewardTexts.Add(prize.AddText("", 58, y: -0.56f, maxWidth: 1.85f));
         }
         highlightFlare = rewardSprites[0].Node.AddFlare(radius: 1.9f, z: 0.05f);
         highlightFlare.Node.Spin(secondsPerTurn: 6);
