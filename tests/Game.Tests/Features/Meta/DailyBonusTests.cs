@@ -13,18 +13,26 @@ public sealed class DailyBonusTests
         var analytics = new PlayedAnalytics();
         using var game = Start(analytics: analytics);
         Assert.That(BonusButton(game).IsOn, Is.False);
-        foreach (var (daysAway, day) in new[] { (1, 1), (1, 2), (1, 3), (1, 4), (1, 5), (1, 6), (1, 7), (1, 7), (2, 1) })
+        foreach (
+            var (daysAway, day) in new[] { (1, 1), (1, 2), (1, 3), (1, 4), (1, 5), (1, 6), (1, 7), (1, 7), (2, 1) }
+        )
         {
             game.Minimise(daysAway * Day);
             var before = game.Save();
             Pick(game, day);
             Confirm(game);
             game.RunUntil(() => game.Gui!.TopGUIOverlay.IsIdle, seconds: 5);
-            Assert.That(PaidSince(game, before), Is.EqualTo(DailyReward.Read(MissionRules.RewardOf(day))), $"day {day}");
+            Assert.That(
+                PaidSince(game, before),
+                Is.EqualTo(DailyReward.Read(MissionRules.RewardOf(day))),
+                $"day {day}"
+            );
             Assert.That(BonusButton(game).IsOn, Is.False);
         }
         Assert.That(
-            analytics.Events.Where(sent => sent.Name == "dailyBonusCollected").Select(sent => sent.Parameters["dayNumber"]),
+            analytics
+                .Events.Where(sent => sent.Name == "dailyBonusCollected")
+                .Select(sent => sent.Parameters["dayNumber"]),
             Is.EqualTo(new[] { 1, 2, 3, 4, 5, 6, 7, 8, 1 })
         );
     }
@@ -102,7 +110,10 @@ public sealed class DailyBonusTests
         Assert.That(PaidSince(game, before), Is.EqualTo(new DailyReward(7, Ingredients: true, Skulls: 3)));
         Assert.That(top.MissionProgressBar.IsOn, Is.False);
         game.Press(top.AchievementsButton);
-        Assert.That((game.Gui!.CurrentSection, row.IsOn), Is.EqualTo(((SectionTypes?)SectionTypes.Achievements, false)));
+        Assert.That(
+            (game.Gui!.CurrentSection, row.IsOn),
+            Is.EqualTo(((SectionTypes?)SectionTypes.Achievements, false))
+        );
     }
 
     [Test]
@@ -130,12 +141,25 @@ public sealed class DailyBonusTests
         bool counts
     ) =>
         Assert.That(
-            MissionRules.IsWeapon(weapon, damage, state.Contains("poisoned"), state.Contains("frozen"), state.Contains("burning")),
+            MissionRules.IsWeapon(
+                weapon,
+                damage,
+                state.Contains("poisoned"),
+                state.Contains("frozen"),
+                state.Contains("burning")
+            ),
             Is.EqualTo(counts)
         );
 
     private static TestGame Start(Action<SaveContainer>? prepare = null, PlayedAnalytics? analytics = null) =>
-        RewardsGame.Start(save => { save.showAchievements = true; prepare?.Invoke(save); }, analytics);
+        RewardsGame.Start(
+            save =>
+            {
+                save.showAchievements = true;
+                prepare?.Invoke(save);
+            },
+            analytics
+        );
 
     private static void CollectedYesterday(SaveContainer save, int day)
     {

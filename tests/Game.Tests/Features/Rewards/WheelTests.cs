@@ -54,7 +54,9 @@ public sealed class WheelTests
             game.Run(0.5f);
             var after = game.Save();
             var paid = after.coins - before.coins + after.diamonds - before.diamonds;
-            var promised = reward is RouletteRewardMultiplierData held ? $"x{held.Multiplier}" : Root.WrapBigInteger(paid);
+            var promised = reward is RouletteRewardMultiplierData held
+                ? $"x{held.Multiplier}"
+                : Root.WrapBigInteger(paid);
             Assert.That(top.Find<TextMesh>()!.Text, Is.EqualTo(promised));
         }
         Assert.That(won, Has.Count.EqualTo(Balance.ReturnRouletteRewards.Count));
@@ -79,6 +81,7 @@ public sealed class WheelTests
     {
         var adverts = new PlayedAdverts();
         using var game = TestGame.Start(Prepare, new GameSetup { Services = all => all with { Adverts = adverts } });
+        adverts.EndFetch();
         var section = game.OpenWheel();
         game.Press(section.WatchVideoButton);
         game.Run(1);

@@ -2,7 +2,7 @@ using Torvel.Driving;
 
 namespace Torvel.Playtest;
 
-/// <summary>The fourth day of the bonus strip, before and after its chest is picked.</summary>
+/// <summary>The fourth day of the bonus strip, before and after its chest is picked, and a mission that is done.</summary>
 internal sealed class DailyBonusStop : TourStop
 {
     public override void Visit(Studio studio)
@@ -12,6 +12,14 @@ internal sealed class DailyBonusStop : TourStop
         game.Press(game.FindNode("Day4"));
         game.Run(1);
         studio.Shot("daily-mission-picked");
+
+        game = studio.Start(CompleteMission);
+        game.Press(game.Find<UITopBar>().AchievementsButton);
+        game.Run(1);
+        studio.Shot("daily-mission-row");
+        game.Press(game.Find<DailyMissionAchievementItem>().GetRewardButton);
+        game.Run(1);
+        studio.Shot("daily-mission-done");
     }
 
     public override void Film(Studio studio)
@@ -21,6 +29,17 @@ internal sealed class DailyBonusStop : TourStop
         game.Run(1);
         game.Press(game.Find<DailyMissionWindow>().ActionButton);
         studio.Film("daily-bonus-paid", pictures: 8, seconds: 0.2f, area: Screen);
+    }
+
+    /// <summary>With every kind of reward at once, which takes the most room.</summary>
+    private static void CompleteMission(SaveContainer save)
+    {
+        StartingSaves.Middle(save);
+        save.activeMissionTargetType = MissionData.TargetTypes.Monsters;
+        save.activeMissionTargetWeaponType = MissionData.TargetWeaponTypes.Cannon;
+        save.activeMissionTargetValue = save.activeMissionCurrentValue = 50;
+        save.activeMissionRewardDiamonds = save.activeMissionRewardSkulls = 25;
+        (save.activeMissionRewardIngredients, save.activeMissionRewardTaken) = (true, false);
     }
 
     private static GameDriver Open(Studio studio, int day)
