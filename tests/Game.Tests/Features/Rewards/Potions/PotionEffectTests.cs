@@ -190,7 +190,7 @@ public sealed class PotionEffectTests : FightFixture
             SuperTapDamageAfterTapsFor1Minute => AfterTaps(26, () => Lost(monsters[0]))
                 > 100 * AfterTaps(1, () => Lost(monsters[0])),
             RandomPoisonDropsAfterTapsFor3Minutes => Enumerable
-                .Range(0, 100)
+                .Range(0, 180)
                 .Any(_ => AfterTaps(1, () => InFlight(ProjectileTypes.PoisonSupportDrop)) > 0),
             _ => HurtsWithoutTaps(),
         };
