@@ -5,12 +5,6 @@ namespace Torvel;
 // Reading and writing the save.
 public sealed partial class MainManager
 {
-    /// <summary>The key of the encrypted save, in the preferences and in the cloud store.</summary>
-    public const string SaveDataKey = "sda";
-
-    /// <summary>The key of the save's check string.</summary>
-    public const string SaveCheckKey = "sdb";
-
     /// <summary>The state as last read or saved. The running game keeps its own copies in between.</summary>
     public SaveContainer SaveFile { get; internal set; } = null!;
 
@@ -48,22 +42,22 @@ public sealed partial class MainManager
         if (data == null || check == null)
             throw new InvalidOperationException("The save couldn't be encrypted; the previous one is kept.");
 
-        Engine.Preferences.SetText(SaveDataKey, data);
-        Engine.Preferences.SetText(SaveCheckKey, check);
+        Engine.Preferences.SetText(SAVE_CONTAINER_A, data);
+        Engine.Preferences.SetText(SAVE_CONTAINER_B, check);
         if (writeToDiskDirectly)
             Engine.Preferences.Flush();
         if (saveToCloud)
         {
-            Cloud.SetString(SaveDataKey, data);
-            Cloud.SetString(SaveCheckKey, check);
+            Cloud.SetString(SAVE_CONTAINER_A, data);
+            Cloud.SetString(SAVE_CONTAINER_B, check);
         }
     }
 
     /// <summary>Deletes the save. As the callback of <see cref="ResetGame"/> it makes that start a new game.</summary>
     public void SpecialCallbackNukeSaves(bool nukeCloud)
     {
-        Engine.Preferences.Delete(SaveDataKey);
-        Engine.Preferences.Delete(SaveCheckKey);
+        Engine.Preferences.Delete(SAVE_CONTAINER_A);
+        Engine.Preferences.Delete(SAVE_CONTAINER_B);
         if (nukeCloud && MayWriteToCloud)
             Cloud.Nuke();
     }
@@ -71,8 +65,8 @@ public sealed partial class MainManager
     /// <summary>Null when there is no save or it can't be read.</summary>
     internal JsonObject? ReadStoredSave() =>
         Unpack(
-            Engine.Preferences.GetText(SaveDataKey),
-            Engine.Preferences.GetText(SaveCheckKey),
+            Engine.Preferences.GetText(SAVE_CONTAINER_A),
+            Engine.Preferences.GetText(SAVE_CONTAINER_B),
             Settings.SavePassword
         );
 
@@ -83,7 +77,7 @@ public sealed partial class MainManager
     private static bool IsLaterVersion(string version, string than) =>
         SaveContainer.ParseVersion(version) is { } later
         && SaveContainer.ParseVersion(than) is { } earlier
-        && Utils.CompareFloatApprox(later, earlier, 0.001f) > 0;
+        && Utils.CompareFloatApprox(later, earlier, SaveContainer.VersionTolerance) > 0;
 
     private void LoadSave()
     {
@@ -108,16 +102,16 @@ public sealed partial class MainManager
     private void KeepUnreadableSaveAside()
     {
         var preferences = Engine.Preferences;
-        var data = preferences.GetText(SaveDataKey);
-        var check = preferences.GetText(SaveCheckKey);
+        var data = preferences.GetText(SAVE_CONTAINER_A);
+        var check = preferences.GetText(SAVE_CONTAINER_B);
         if (data == "" && check == "")
             return;
 
         var number = 1;
-        while (preferences.Has($"{SaveDataKey}Bad{number}") || preferences.Has($"{SaveCheckKey}Bad{number}"))
+        while (preferences.Has($"{SAVE_CONTAINER_A}Bad{number}") || preferences.Has($"{SAVE_CONTAINER_B}Bad{number}"))
             number++;
-        preferences.SetText($"{SaveDataKey}Bad{number}", data);
-        preferences.SetText($"{SaveCheckKey}Bad{number}", check);
+        preferences.SetText($"{SAVE_CONTAINER_A}Bad{number}", data);
+        preferences.SetText($"{SAVE_CONTAINER_B}Bad{number}", check);
     }
 
     private void ReportUpdate()

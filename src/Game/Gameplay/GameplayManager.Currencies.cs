@@ -19,7 +19,7 @@ public sealed partial class GameplayManager
         diamonds = save.diamonds;
         skulls = save.skulls;
         miniCoins = save.miniCoins;
-        miniCoinsReward = GetMiniCoinsReward(save.monstersLevel);
+        miniCoinsReward = Balance.GetMiniCoinsReward(save.monstersLevel);
     }
 
     private void StoreCurrencies(SaveContainer save)
@@ -29,9 +29,6 @@ public sealed partial class GameplayManager
         save.skulls = skulls;
         save.miniCoins = miniCoins;
     }
-
-    private static BigInteger GetMiniCoinsReward(int monstersLevel) =>
-        BigInteger.Max(Balance.CurrencyList.AtClamped(monstersLevel - 1), 1);
 
     private ref BigInteger Owned(CurrencyTypes currency)
     {

@@ -59,7 +59,7 @@ public sealed partial class GameplayManager
 
     private void ShowMonstersHealthToDeveloper()
     {
-        var health = Balance.MonstersHealthList[monstersLevel - 1];
+        var health = Balance.GetMonsterHealth(monstersLevel);
         var factor = MonsterController.HealthFactor(
             monstersHealthKingdomMultiplier,
             bossLevel,

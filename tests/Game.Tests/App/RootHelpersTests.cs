@@ -1,3 +1,5 @@
+using Torvel.Driving;
+
 namespace Torvel.Tests;
 
 public sealed class RootHelpersTests
@@ -84,6 +86,30 @@ public sealed class RootHelpersTests
         Assert.That(
             Root.GetCompactTimerString(new TimeSpan(1, 2, 30, 5)),
             Is.EqualTo(Localization.GetEntryWithParams(Entries.TimerCompactHoursMinutesSeconds, 26, 30, 5))
+        );
+    }
+
+    [Test]
+    public void The_beta_report_goes_to_the_address_of_the_settings()
+    {
+        using var web = new PlayedWeb();
+        using var game = TestGame.Start(
+            setup: new GameSetup
+            {
+                Web = web,
+                Settings = settings => settings with { StatisticsAddress = "https://stats.example" },
+            }
+        );
+        var save = Root.SaveFile;
+
+        Root.SendBetaTestStats(2, 3, save.upgradeLevelsDictionary, save.upgradeOffsetsDictionary, minutesPlayed: 42);
+        PlayedWeb.Await(game, () => !web.Requests.IsEmpty);
+
+        Assert.That(
+            web.Requests.Single().AbsoluteUri,
+            Does.StartWith(
+                $"https://stats.example/statistics.php?userid={Uri.EscapeDataString(Root.PlayerID)}&level=13&"
+            )
         );
     }
 

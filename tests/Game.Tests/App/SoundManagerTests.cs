@@ -68,6 +68,30 @@ public sealed class SoundManagerTests
         Assert.That(sources.Where(source => source.Mute), Is.EqualTo(new[] { music }));
     }
 
+    [Test]
+    public void A_loop_outlasts_its_clip_and_starts_over_only_when_forced()
+    {
+        using var game = TestGame.Start();
+        Sound.PlaySoundLoop(Sounds.RouletteSpin);
+        game.Run(SecondsOf(Sounds.RouletteSpin) * 1.5f);
+        var loop = Playing("RouletteSpin").Single();
+        var position = loop.Position;
+
+        Sound.ChangePlayingSoundLoopVolume(Sounds.RouletteSpin, 0.25f);
+        Sound.PlaySoundLoop(Sounds.RouletteSpin);
+        Assert.That((loop.Position, loop.Volume), Is.EqualTo((position, 0.25f)));
+
+        Sound.PlaySoundLoop(Sounds.RouletteSpin, forceStartOver: true);
+        Assert.That(loop.Position, Is.LessThan(position));
+
+        Sound.StopSoundLoop(Sounds.RouletteSpin);
+        Assert.That(Playing("RouletteSpin"), Is.Empty);
+
+        Sound.PlaySound(Sounds.RouletteSpin);
+        game.Run(SecondsOf(Sounds.RouletteSpin) + 0.1f);
+        Assert.That(Playing("RouletteSpin"), Is.Empty, "played plainly, the same sound ends");
+    }
+
     private static float SecondsOf(Sounds id) => Root.Engine.Resources.Audio($"Audio/sounds/{id}").Seconds;
 
     private static AudioSource[] Playing(string clip) =>

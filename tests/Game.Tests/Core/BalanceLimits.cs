@@ -3,9 +3,21 @@ using System.Runtime.CompilerServices;
 namespace Torvel.Tests;
 
 /// <summary>The limits that content/Tables/README.md sets. A table beyond them loads, and then fails in play.</summary>
-public sealed class BalanceLimits
+public sealed partial class BalanceLimits
 {
     private const int LargestFactor = 2_147_483;
+
+    private static readonly ArtefactTypes[] Switches =
+    [
+        ArtefactTypes.RageModeAdrenaline,
+        ArtefactTypes.CannonSplash,
+        ArtefactTypes.FreezeDealsDamage,
+        ArtefactTypes.MirrorHorse,
+        ArtefactTypes.HorseBounce,
+        ArtefactTypes.Alchemy,
+        ArtefactTypes.SecondDragonReverseSpikes,
+        ArtefactTypes.ControlledSkeletonHeads,
+    ];
 
     private readonly List<string> broken = [];
     private readonly BalanceData table;
@@ -34,6 +46,7 @@ public sealed class BalanceLimits
         limits.CheckIncome();
         limits.CheckWheel();
         limits.CheckGoals();
+        limits.CheckRelease();
         return limits.broken;
     }
 
@@ -50,6 +63,11 @@ public sealed class BalanceLimits
         Require(
             KingdomFactor(MAX_MEGABOSSES, records.Armors.Count) * hardening * rank < LargestFactor,
             "health factors stay below 2,147,483"
+        );
+        Require(
+            table.NextKingdomMonstersHealthCoefficient == table.NextKingdomBossesHealthCoefficient
+                && table.NextKingdomMegaBossesHealthCoefficient == table.NextKingdomBossesHealthCoefficient,
+            "the three nextKingdom factors on health are turned together"
         );
         Require(table.MonstersHealthIncrementMultiplierOverTime <= 0.01f, "hardening is at most 0.01");
         Require(
@@ -150,6 +168,10 @@ public sealed class BalanceLimits
             "0 < tapsFor2xDamage < tapsFor3xDamage"
         );
         AboveZero(table.PoisonDropsPerUse);
+        AboveZero(table.ArrowDamageMultiplier);
+        AboveZero(table.ArtefactFreezeDealsDamageMultiplier);
+        AboveZero(Utils.ConvertBigIntegerToInt(table.CooldownRefillCostBase));
+        AboveZero(table.CooldownRefillCostCoefficient);
         AboveZero(table.BaseCriticalChance);
         AboveZero(table.BaseCriticalMultiplier);
         AboveZero(table.AutoAttackHelperBaseHitsPerSecond);
@@ -219,6 +241,7 @@ public sealed class BalanceLimits
             (ArtefactTypes.PoisonSupport, 29),
             (ArtefactTypes.StunBoss, table.BossStunArtefactBasic),
             (ArtefactTypes.BossBounceBackFromHit, table.BossBounceBackFromHitArtefactBasic),
+            .. Switches.Select(type => (type, 1)),
         ];
 
         Require(
@@ -264,99 +287,10 @@ public sealed class BalanceLimits
         Require(table.BossIngredientGiveList.Count > 0, "bossIngredientGive isn't empty");
     }
 
-    private void CheckIncome()
+    private void CheckRelease()
     {
-        float[] factors =
-        [
-            table.BossCurrencyCoefficient,
-            table.MegaBossCurrencyCoefficient,
-            table.MegaBossGhostCurrencyCoefficient,
-            table.NextKingdomRewardCoinsMultiplier,
-            table.NextKingdomRewardDiamondsMultiplier,
-        ];
-
-        Require(factors.All(factor => factor >= 1), "bosses and kingdoms pay 1 or more");
-        Require(table.X80RewardMultiplier > 1, "x80RewardMultiplier is above 1");
-        AboveZero(table.TreasureIncomeInterval);
-        AboveZero(table.ChestExchangeCoefficient);
-        AboveZero(table.TreasuresMinimumCanBeConverted);
-        Require(
-            2 * table.TreasuresMinimumCanBeConverted <= table.TreasuresDefaultMax,
-            "the chest holds its smallest exchange twice"
-        );
-        Require(table.HorseAccelerationDurations.DefaultIfEmpty().Min() > 0, "horseAccelerationDurations are above 0");
-        Require(
-            table.CoinGhostMinAppearInterval < table.CoinGhostMaxAppearInterval
-                && table.CoinGhostMinCoinsRewardMultiplier < table.CoinGhostMaxCoinsRewardMultiplier
-                && table.CoinGhostMinDiamondsRewardMultiplier < table.CoinGhostMaxDiamondsRewardMultiplier,
-            "each coinDropper Min is below its Max"
-        );
-        Require(
-            table.CoinGhostRewardsList.DefaultIfEmpty().All(code => code is "c" or "d" or "vc" or "p" or "r"),
-            "coinDropperRewards has known rewards, one or more"
-        );
-    }
-
-    private void CheckWheel()
-    {
-        var wheel = table.ReturnRouletteRewards;
-        var multipliers = wheel.OfType<RouletteRewardMultiplierData>().ToList();
-
-        Require(
-            wheel is [RouletteRewardMultiplierData, ..] and { Count: 8 },
-            "the wheel has 8 fields, the first a multiplier"
-        );
-        Require(multipliers.All(field => field.ID is >= 1 and <= 3), "the wheel's multipliers have the ids 1 to 3");
-        Require(
-            multipliers.DistinctBy(field => field.Duration).Count() == 1,
-            "the wheel's multipliers have one duration"
-        );
-        Require(
-            wheel.OfType<RouletteRewardCurrencyData>().All(field => field.CurrencyType != CurrencyTypes.Skulls),
-            "the wheel pays only coins and diamonds"
-        );
-    }
-
-    private void CheckGoals()
-    {
-        JsonField missionJSON = table.MissionJSON;
-        var rewards = missionJSON["rewards"].Items().ToList();
-        var missions = (
-            from reward in rewards
-            from objective in missionJSON["objectives"].Items()
-            select new MissionData(reward, objective)
-        ).ToList();
-        var achievements = table.StaticAchievementsDataDictionary;
-
-        Require(rewards.Count == 7, "there are 7 mission rewards");
-        Require(
-            missions.Any(mission => mission.TargetWeaponType == MissionData.TargetWeaponTypes.AnyWeapon),
-            "a mission takes any weapon"
-        );
-        Require(
-            missions.All(mission => MissionData.EntryOf(mission.TargetType, mission.TargetWeaponType) != null),
-            "every mission has a text"
-        );
-        Require(
-            achievements.Keys.Order().SequenceEqual(Enum.GetValues<AchievementTypes>()),
-            "there are the 16 achievements"
-        );
-        Require(
-            achievements.Values.All(levels =>
-                levels is { TargetValuesList.Count: MAX_ACHIEVEMENT_LEVEL, RewardsList.Count: MAX_ACHIEVEMENT_LEVEL }
-                && Rises(levels.TargetValuesList)
-            ),
-            "an achievement has five rising targets and five awards"
-        );
-        Require(STAT_TYPES.All(table.RatingCoefficients.ContainsKey), "ratingCoefs has every statistic");
-        Require(
-            STAT_TYPES.All(stat => table.RatingStarAppearCoefficients.GetValueOrDefault(stat) >= 1),
-            "ratingStarsAppearCoefs has 1 or more for every statistic"
-        );
-        Require(
-            table.RatingScoresForStars.Count == table.DiamondsRewardForStars.Count,
-            "each rating star has its diamonds"
-        );
+        Require(table.DemoMode == 0, "demoMode is 0");
+        Require(table is { FBShareRedirectLink: "", FBSharePromoImgLink: "" }, "the links for sharing are empty");
     }
 
     private int BossesIn(int kingdom) => table.GetInitialMegaBossLives(kingdom) * table.MegaBossRushInterval;

@@ -1,3 +1,5 @@
+using Torvel.Driving;
+
 namespace Torvel.Tests;
 
 public class SocialTests
@@ -53,6 +55,48 @@ public class SocialTests
 
         Social.Logout();
         Assert.That((Social.IsLoggedIn, People), Is.EqualTo((false, ("Torvel", "Osbert"))));
+    }
+
+    [TestCase(true)]
+    [TestCase(false)]
+    public void A_downloaded_picture_replaces_the_default_one_unless_it_is_none(bool isPicture)
+    {
+        var network = new PlayedSocialNetwork();
+        network.Me = network.Me.Replace(
+            "\"url\":\"",
+            """
+            "url":"https:\\/\\/pictures.example\\/ada
+            """
+        );
+        using var web = new PlayedWeb();
+        using var game = TestGame.Start(
+            setup: new GameSetup { Web = web, Services = services => services with { Social = network } }
+        );
+        var usual = Social.Player.AvatarTexture;
+        web.Answer = isPicture ? File.ReadAllBytes(usual.File!) : [1, 2, 3];
+        var (player, changes) = (new FBUser(usual), 0);
+        player.OnAvatarTextureChanged += () => changes++;
+
+        LogIn(game);
+        PlayedWeb.Await(game, () => web.Requests.Count == 1);
+        Assert.That(web.Requests.Single().AbsoluteUri, Is.EqualTo("https://pictures.example/ada"));
+
+        var download = Root.StartRoutine(player.LoadAvatarCoroutine(game.Engine.Device, "https://pictures.example"));
+        PlayedWeb.Await(game, () => !download.IsRunning);
+        Assert.That((changes, player.AvatarTexture != usual), Is.EqualTo((isPicture ? 1 : 0, isPicture)));
+    }
+
+    [Test]
+    public void A_share_posts_the_whole_rating()
+    {
+        var network = new PlayedSocialNetwork();
+        using var game = ServiceGame.With(services => services with { Social = network });
+        bool? shared = null;
+
+        Social.Share(result => shared = result, 1_234_567);
+
+        Assert.That(shared, Is.True);
+        Assert.That(network.Posts.Single().LinkName, Does.Contain("1234567"));
     }
 
     [TestCase(2100, 0)]

@@ -64,7 +64,7 @@ public static class StartingSaves
                 Time.UtcNow
             );
 
-        var bossHealth = 100 * Balance.MonstersHealthList[save.monstersLevel - 1];
+        var bossHealth = 100 * Balance.GetMonsterHealth(save.monstersLevel);
         foreach (var (type, offset) in Balance.UpgradeStartOffsets)
         {
             var level = Math.Max(0, Balance.GetDamageList(type).Count(damage => damage <= bossHealth) + offset);

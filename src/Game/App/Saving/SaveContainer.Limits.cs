@@ -2,6 +2,7 @@ namespace Torvel;
 
 // Brings every value that picks an entry of a list or counts a loop into its range, so that any save starts a game.
 // A save that the game wrote stays as it is. Fixed limits stand at the fields themselves.
+// Levels on a curve are the exception: their readers stop at its end, and a longer curve gives them back.
 public sealed partial class SaveContainer
 {
     private static readonly int[] UpgradeMultipliers = [1, 10, 50];
@@ -23,7 +24,6 @@ public sealed partial class SaveContainer
 
     private void KeepIndexesInRange()
     {
-        Limit(ref monstersLevel, 1, Balance.MonstersHealthList.Count);
         Limit(ref megaBossLives, 0, GetInitialMegaBossLives(MAX_MEGABOSSES));
         Limit(ref strongMonstersSpawnIntervalIndex, 0, Balance.StrongMonstersSpawnIntervalsList.Count - 1);
         Limit(ref strongMonstersSpawnCountIndex, 0, Balance.StrongMonstersSpawnCountList.Count - 1);
@@ -33,14 +33,13 @@ public sealed partial class SaveContainer
         Limit(ref potionsUnlocked, 0, Root.PotionsDataList.Count);
         Limit(ref totalRatingTargetIndex, 0, Balance.RatingScoresForStars.Count);
         Limit(ref timeRouletteRewardType, 0, Balance.ReturnRouletteRewards.Count);
-        Limit(ref horseSpeedUpIndex, horseSpeedUpIsActive ? 1 : 0, Balance.HorseAccelerationDurations.Count);
+        if (horseSpeedUpIndex < 1 || horseSpeedUpIndex > Balance.HorseAccelerationDurations.Count)
+            (horseSpeedUpIndex, horseSpeedUpIsActive) = (0, false);
     }
 
     private void KeepCollectionsInRange()
     {
-        upgradeLevelsDictionary.ChangeValues(
-            (type, level) => Utils.Clamp(level, 1, Balance.GetUpgradeCostList(type).Count)
-        );
+        upgradeLevelsDictionary.ChangeValues((_, level) => Utils.Clamp(level, 1, SavedAttribute.Largest));
         upgradeOffsetsDictionary.ChangeValues(
             (type, offset) =>
                 Utils.Clamp(offset, 0, upgradeLevelsDictionary.TryGetValue(type, out var level) ? level - 1 : 0)

@@ -67,8 +67,8 @@ public sealed partial class SaveContainer
     [Saved(54, "WLb", Min = 1, Max = MostWorlds)]
     public int worldLevel = 1;
 
-    /// <summary>The place on the curves of health and coins.</summary>
-    [Saved(55, "MOLb")]
+    /// <summary>The place on the curves of health and coins. It can lie beyond their end.</summary>
+    [Saved(55, "MOLb", Min = 1)]
     public int monstersLevel = 1;
 
     [Saved(56, "MTSSSc")]

@@ -3,6 +3,9 @@ namespace Torvel;
 // What the application root stores: identity, play time, settings and lasting purchases. Dates are UTC.
 public sealed partial class SaveContainer
 {
+    /// <summary>Versions that differ by no more than this are the same.</summary>
+    internal const float VersionTolerance = 0.001f;
+
     private const string VersionKey = "V#";
 
     /// <summary>The version that wrote the save last.</summary>

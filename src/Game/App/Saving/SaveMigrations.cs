@@ -3,8 +3,6 @@ namespace Torvel;
 /// <summary>Brings a save of an older version up to date. Each step works on what the one before has left.</summary>
 internal sealed class SaveMigrations(SaveContainer save, float version)
 {
-    private const float VersionTolerance = 0.001f;
-
     public static void Run(SaveContainer save, float version) => new SaveMigrations(save, version).RunSteps();
 
     private void RunSteps()
@@ -12,15 +10,8 @@ internal sealed class SaveMigrations(SaveContainer save, float version)
         UpTo(1.15f, AddChaptersAndRetireFairies);
         UpTo(1.16f, () => save.artefactLevelsDictionary[ArtefactTypes.ExtendedPotionTime] = 0);
         UpTo(1.17f, SwitchNotificationsOnAndReopenLands);
-        UpTo(
-            1.19f,
-            () =>
-                save.upgradeLevelsDictionary[UpgradeTypes.Hero] = Math.Max(
-                    save.upgradeLevelsDictionary[UpgradeTypes.Hero],
-                    1
-                )
-        );
-        UpTo(1.21f, () => save.miniCoins = Math.Clamp(save.miniCoins, 0, TOTAL_MINI_COINS));
+
+        // The hero level of 0 (up to 1.19) and the surplus mini coins (up to 1.21) fall to the limits of every save.
         UpTo(1.23f, SkipDemoAndCountBosses);
         UpTo(1.24f, CountMegaBossLives);
         UpTo(1.26f, RenewObjectiveAndHorse);
@@ -39,13 +30,13 @@ internal sealed class SaveMigrations(SaveContainer save, float version)
 
     private void UpTo(float lastVersion, Action step)
     {
-        if (Utils.CompareFloatApprox(version, lastVersion, VersionTolerance) <= 0)
+        if (Utils.CompareFloatApprox(version, lastVersion, SaveContainer.VersionTolerance) <= 0)
             step();
     }
 
     private void Below(float firstVersionWithout, Action step)
     {
-        if (Utils.CompareFloatApprox(version, firstVersionWithout, VersionTolerance) < 0)
+        if (Utils.CompareFloatApprox(version, firstVersionWithout, SaveContainer.VersionTolerance) < 0)
             step();
     }
 
@@ -184,7 +175,7 @@ internal sealed class SaveMigrations(SaveContainer save, float version)
         save.nextKingdomReward.GenerateForTravel(
             save.worldLevel,
             save.megaBossLevel,
-            Balance.CurrencyList.AtClamped(save.monstersLevel - 1),
+            Balance.GetMiniCoinsReward(save.monstersLevel),
             save.artefactLevelsDictionary,
             save.potionsAreAvailable
         );

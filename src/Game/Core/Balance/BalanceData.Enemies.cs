@@ -73,5 +73,8 @@ public sealed partial class BalanceData
     public int GetMonstersToKillToMakeBossAppear(int bossesKilledSinceLastReborn) =>
         killEnemiesUntilBoss.AtClamped(bossesKilledSinceLastReborn);
 
+    /// <summary>A level beyond the curve counts as its last.</summary>
+    public BigInteger GetMonsterHealth(int monstersLevel) => MonstersHealthList.AtClamped(monstersLevel - 1);
+
     public int GetInitialMegaBossLives(int megabossLevel) => MegaBossLives.AtClamped(megabossLevel - 1);
 }

@@ -93,6 +93,10 @@ public sealed partial class BalanceData
     private IEnumerable<RouletteRewardMultiplierData> RouletteMultipliers =>
         ReturnRouletteRewards.OfType<RouletteRewardMultiplierData>();
 
+    /// <summary>At least 1. A level beyond the curve counts as its last.</summary>
+    public BigInteger GetMiniCoinsReward(int monstersLevel) =>
+        BigInteger.Max(CurrencyList.AtClamped(monstersLevel - 1), 1);
+
     public int GetSkullsArmorIncrement(int worldLevel) => skullsArmorIncrement * (worldLevel - 1);
 
     public bool CoinGhostCanOfferVideo(int bossesKilledSinceLastReborn) =>

@@ -22,7 +22,8 @@ public sealed class DragonBoosterHelper
             return;
 
         activeDragonsHashset.Add(helperType);
-        upgradeMultipliersDictionary[helperType] = upgradeLevel - 1;
+        var lastLevel = Balance.DragonHelperDamageDictionary[helperType].Count;
+        upgradeMultipliersDictionary[helperType] = Math.Min(upgradeLevel, lastLevel) - 1;
     }
 
     public void UpdateBoosters()

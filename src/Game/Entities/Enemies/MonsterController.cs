@@ -67,7 +67,7 @@ public sealed partial class MonsterController : EnemyController
         Node.Layer = Constants.Layers.ENEMIES;
         Look.Animator.Speed = 0;
 
-        var levelHealth = Balance.MonstersHealthList.AtClamped(monstersLevel - 1);
+        var levelHealth = Balance.GetMonsterHealth(monstersLevel);
         SetHealth(
             newType == MonsterTypes.Strong ? levelHealth * strongMonsterHealthMultiplier : levelHealth,
             HealthFactor(kingdomHealthMultiplier, bossLevel, hardenOverTimeBossCounter),

@@ -42,17 +42,10 @@ public sealed partial class GameplayManager
         save.horseSpeedUpIndex = horseSpeedUpIndex;
     }
 
-    private void UpdateMaxTreasures()
-    {
-        var days = (int)Math.Clamp((Time.UtcNow - Root.FirstLaunchDate).TotalDays, 0, MAX_DAYS_FOR_TREASURE_BONUS);
-        maxTreasures =
-            Balance.TreasuresDefaultMax
-            + Balance.MaxChestsDailyIncrement * days
-            + GetMaxTreasuresBonus(ArtefactLevel(ArtefactTypes.IncreaseMaxTreasures));
-    }
+    private void UpdateMaxTreasures() =>
+        maxTreasures = ChestRules.Capacity(ArtefactLevel(ArtefactTypes.IncreaseMaxTreasures));
 
-    private int GetMinimumTreasuresToConvert() =>
-        Balance.TreasuresMinimumCanBeConverted * (ArtefactLevel(ArtefactTypes.MirrorHorse) + 1);
+    private int GetMinimumTreasuresToConvert() => ChestRules.SmallestExchange(ArtefactLevel(ArtefactTypes.MirrorHorse));
 
     private void SetUpTreasureHorse()
     {

@@ -44,8 +44,11 @@ public sealed partial class MainManager
 
     private void ResolveCloudConflict()
     {
-        var localSave = (Data: Engine.Preferences.GetText(SaveDataKey), Sha: Engine.Preferences.GetText(SaveCheckKey));
-        var cloudSave = (Data: Cloud.GetString(SaveDataKey), Sha: Cloud.GetString(SaveCheckKey));
+        var localSave = (
+            Data: Engine.Preferences.GetText(SAVE_CONTAINER_A),
+            Sha: Engine.Preferences.GetText(SAVE_CONTAINER_B)
+        );
+        var cloudSave = (Data: Cloud.GetString(SAVE_CONTAINER_A), Sha: Cloud.GetString(SAVE_CONTAINER_B));
         var local = OpenOrNewGame(localSave.Data, localSave.Sha);
         var cloud = OpenOrNewGame(cloudSave.Data, cloudSave.Sha);
 
@@ -97,15 +100,15 @@ public sealed partial class MainManager
 
     private void CloudResolutionWriteSaveToCloud(string data, string sha)
     {
-        Cloud.SetString(SaveDataKey, data);
-        Cloud.SetString(SaveCheckKey, sha);
+        Cloud.SetString(SAVE_CONTAINER_A, data);
+        Cloud.SetString(SAVE_CONTAINER_B, sha);
         Cloud.SynchronizeManually();
     }
 
     private void CloudResolutionWriteSaveToLocal(string data, string sha)
     {
-        Engine.Preferences.SetText(SaveDataKey, data);
-        Engine.Preferences.SetText(SaveCheckKey, sha);
+        Engine.Preferences.SetText(SAVE_CONTAINER_A, data);
+        Engine.Preferences.SetText(SAVE_CONTAINER_B, sha);
         Engine.Preferences.Flush();
     }
 }

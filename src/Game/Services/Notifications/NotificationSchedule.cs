@@ -3,10 +3,7 @@ namespace Torvel;
 /// <summary>Works out from a save what will be worth coming back for, and when.</summary>
 internal sealed class NotificationSchedule(SaveContainer save)
 {
-    private const int DaysOfGrowingChest = 365;
     private const float SpeedUpShareOfInterval = 0.5f;
-    private const int PermanentPurchaseMultiplier = 3;
-    private const int FirstExchangeMultiplier = 5;
 
     /// <summary>Texts with their local dates, earliest first.</summary>
     public IEnumerable<(string Text, DateTime Date)> List() =>
@@ -22,7 +19,7 @@ internal sealed class NotificationSchedule(SaveContainer save)
             Entries.PotionReadyLocalNotification2,
             Entries.PotionReadyLocalNotification3
         );
-        yield return (Text(entry), Time.ToLocal(save.potionResearchCompleteDate));
+        yield return (entry.Text(), Time.ToLocal(save.potionResearchCompleteDate));
     }
 
     private IEnumerable<(string Text, DateTime Date)> Treasures()
@@ -30,11 +27,7 @@ internal sealed class NotificationSchedule(SaveContainer save)
         if (!save.horseUnlocked)
             yield break;
 
-        var days = (int)Math.Clamp((Time.UtcNow - Root.FirstLaunchDate).TotalDays, 0, DaysOfGrowingChest);
-        var capacity =
-            Balance.TreasuresDefaultMax
-            + Balance.MaxChestsDailyIncrement * days
-            + GetMaxTreasuresBonus(LevelOf(ArtefactTypes.IncreaseMaxTreasures));
+        var capacity = ChestRules.Capacity(LevelOf(ArtefactTypes.IncreaseMaxTreasures));
         if (save.treasures < capacity)
         {
             var entry = OneOf(
@@ -42,19 +35,19 @@ internal sealed class NotificationSchedule(SaveContainer save)
                 Entries.ChestsReadyLocalNotification2,
                 Entries.ChestsReadyLocalNotification3
             );
-            yield return (Text(entry, ValueOf(capacity)), DateOf(capacity));
+            yield return (entry.Text(ValueOf(capacity)), DateOf(capacity));
         }
 
-        var minimum = Balance.TreasuresMinimumCanBeConverted * (LevelOf(ArtefactTypes.MirrorHorse) + 1);
+        var minimum = ChestRules.SmallestExchange(LevelOf(ArtefactTypes.MirrorHorse));
         if (save.treasures < minimum)
         {
-            var text = Text(Entries.ChestsMinimumReadyLocalNotification, minimum, ValueOf(minimum));
+            var text = Entries.ChestsMinimumReadyLocalNotification.Text(minimum, ValueOf(minimum));
             yield return (text, DateOf(minimum));
         }
 
         if (save.horseSpeedUpIsActive)
             yield return (
-                Text(Entries.HorseSpeedDownIsOverLocalNotification),
+                Entries.HorseSpeedDownIsOverLocalNotification.Text(),
                 Time.ToLocal(save.horseSpeedUpExpireDate)
             );
     }
@@ -67,7 +60,7 @@ internal sealed class NotificationSchedule(SaveContainer save)
         var expiry = save.timeRouletteEnemyRewardMultiplierExpireDate;
         var reward = Balance.ReturnRouletteRewards.ElementAtOrDefault(save.timeRouletteRewardType - 1);
         if (reward?.Type == RouletteRewardTypes.Multiplier)
-            yield return (Text(Entries.MultiplierIsOverLocalNotification), Time.ToLocal(expiry));
+            yield return (Entries.MultiplierIsOverLocalNotification.Text(), Time.ToLocal(expiry));
 
         // The date of the last spin isn't saved; it lies about one multiplier's length before the expiry.
         var mean = Balance.AverageReturnRouletteMultiplierDuration;
@@ -75,24 +68,24 @@ internal sealed class NotificationSchedule(SaveContainer save)
             Shift(expiry, TimeSpan.FromDays(1) - TimeSpan.FromMinutes(float.IsNaN(mean) ? 0 : mean))
         );
         if (idle > Time.LocalNow)
-            yield return (Text(Entries.WheelStoppedFor24HoursLocalNotification), idle);
+            yield return (Entries.WheelStoppedFor24HoursLocalNotification.Text(), idle);
     }
 
     private IEnumerable<(string Text, DateTime Date)> Absence()
     {
         var now = Time.LocalNow;
-        yield return (Text(Entries.AwayFor3DaysLocalNotification), now.AddDays(3));
-        yield return (Text(Entries.AwayFor7DaysLocalNotification), now.AddDays(7));
-        yield return (Text(Entries.AwayFor14DaysLocalNotification), now.AddDays(14));
+        yield return (Entries.AwayFor3DaysLocalNotification.Text(), now.AddDays(3));
+        yield return (Entries.AwayFor7DaysLocalNotification.Text(), now.AddDays(7));
+        yield return (Entries.AwayFor14DaysLocalNotification.Text(), now.AddDays(14));
 
         var afterArmor = Time.ToLocal(Shift(save.lastArmorBoughtDate, TimeSpan.FromDays(3)));
         if (afterArmor > now)
-            yield return (Text(Entries.BoughtArmorAndGoneLocalNotification), afterArmor);
+            yield return (Entries.BoughtArmorAndGoneLocalNotification.Text(), afterArmor);
 
         // Missions go by local days, so this date is local already.
         var bonusMissed = Shift(save.lastMissionAssignDate, TimeSpan.FromDays(2));
         if (save.activeMissionTargetType != MissionData.TargetTypes.NoType && bonusMissed > now.Date)
-            yield return (Text(Entries.DailyBonusMissedLocalNotification), bonusMissed);
+            yield return (Entries.DailyBonusMissedLocalNotification.Text(), bonusMissed);
     }
 
     private DateTime DateOf(int treasures)
@@ -109,26 +102,19 @@ internal sealed class NotificationSchedule(SaveContainer save)
         return Time.ToLocal(Shift(save.lastTreasureIncomeDate, TimeSpan.FromSeconds(seconds)));
     }
 
-    private string ValueOf(int treasures)
-    {
-        var coinsByLevel = Balance.CurrencyList;
-        var coins = BigInteger.Max(coinsByLevel[Math.Clamp(save.monstersLevel - 1, 0, coinsByLevel.Count - 1)], 1);
-        var value = Utils.MultiplyBigIntegerByFloat(
-            coins * Balance.ChestExchangeCoefficient,
-            (float)treasures / Balance.TreasuresDefaultMax
+    private string ValueOf(int treasures) =>
+        Root.WrapBigInteger(
+            ChestRules.ExchangeReward(
+                Balance.GetMiniCoinsReward(save.monstersLevel) * Balance.ChestExchangeCoefficient,
+                ChestRules.Fill(treasures),
+                GameplayManager.PermanentInAppRewardMultiplier,
+                isFirst: !save.chestExchangeAlreadyMade
+            )
         );
-        if (Root.PermanentInAppPurchased)
-            value *= PermanentPurchaseMultiplier;
-        if (!save.chestExchangeAlreadyMade)
-            value *= FirstExchangeMultiplier;
-        return Root.WrapBigInteger(BigInteger.Max(value, 1));
-    }
 
     private int LevelOf(ArtefactTypes artefact) => save.artefactLevelsDictionary.GetValueOrDefault(artefact);
 
-    private static Entries OneOf(params Entries[] entries) => entries[Chance.Range(0, entries.Length)];
-
-    private static string Text(Entries entry, params object[] args) => Localization.GetEntryWithParams(entry, args);
+    private static Entries OneOf(params Entries[] entries) => entries.AnyOne();
 
     // A save may hold the first or the last of all dates.
     private static DateTime Shift(DateTime date, TimeSpan by) =>

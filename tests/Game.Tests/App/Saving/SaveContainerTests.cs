@@ -90,7 +90,9 @@ public sealed class SaveContainerTests : GameTestFixture
     [TestCase("""{"UPOa": [3, 0, "4", 5]}""", "UPOa", "[3,5]")]
     [TestCase("""{"EEIa": {"0": "RN_1", "1": "RN_7"}, "EAINe": 99}""", "EEIa EAINe", """{"0":"SW_1","1":"RN_1"} 19""")]
     [TestCase("""{"BTOa": [1, 1], "UPGMd": 7, "Tm": 2, "WTm": 0}""", "BTOa UPGMd Tm", "[] 1 0")]
-    [TestCase("""{"MBLb": 1e9, "MOLb": 0, "HASAd": true, "Sd": "-4"}""", "MBLb MOLb HASId Sd", "20 1 1 \"0\"")]
+    [TestCase("""{"MBLb": 1e9, "MOLb": 0, "Sd": "-4"}""", "MBLb MOLb Sd", "20 1 \"0\"")]
+    [TestCase("""{"HASAd": true, "HASId": 99}""", "HASAd HASId", "false 0")]
+    [TestCase("""{"HASAd": true}""", "HASAd HASId", "false 0")]
     public void What_is_unreadable_gives_way_and_the_rest_is_kept(string stored, string keys, string values) =>
         Assert.That(Show(new SaveContainer(Json.Parse(stored)).GetJSON(), keys), Is.EqualTo(values));
 
@@ -138,6 +140,8 @@ public sealed class SaveContainerTests : GameTestFixture
     [TestCase("1.15", """{"TUIa": {"7": 3}, "ENLb": 4, "ACSa": {"5": "9"}}""", "TUIa.21 CHLb ACSa.5", "1 4 \"0\"")]
     [TestCase("1.16", """{"ARLa": {"17": 3}, "ENLb": 4}""", "ARLa.17 CHLb", "0 1")]
     [TestCase("1.17", """{"N?": false, "ARLa": {"17": 3}}""", "N? ARLa.17", "true 3")]
+    [TestCase("1.19", """{"UPGa": {"0": 0}}""", "UPGa.0", "1")]
+    [TestCase("1.21", """{"MCd": 25}""", "MCd", "10")]
     [TestCase("1.23", """{"BLb": 12}""", "DMSd BKSLRd", "true 12")]
     [TestCase("1.24", """{"BLb": 11, "To": 1}""", "MLe GMKLRe", "2 2")]
     [TestCase("1.24", """{"BLb": 11, "To": 3}""", "MLe GMKLRe", "3 1")]
@@ -244,10 +248,9 @@ public sealed class SaveContainerTests : GameTestFixture
         save.horseSpeedUpExpireDate.AddDays(-1);
         TimeSpan.FromSeconds(save.totalPlayTime);
         Balance.GetBossUnlocksDictionary(GetActualMegabossLevel(save.worldLevel, save.megaBossLevel));
-        _ = Balance.CurrencyList[save.monstersLevel - 1];
         _ = Root.ArmorDataList[save.equippedArmorIndex];
         foreach (var (upgrade, level) in save.upgradeLevelsDictionary)
-            _ = Balance.GetUpgradeCostList(upgrade)[level - 1 - save.upgradeOffsetsDictionary[upgrade]];
+            ArgumentOutOfRangeException.ThrowIfNegativeOrZero(level - save.upgradeOffsetsDictionary[upgrade]);
         foreach (var id in save.equippedEquipmentIDsDictionary.Values)
             save.ownedEquipmentDictionary[id].Data.NameData.GetName();
         foreach (var achievement in save.achievementsDictionary.Values)

@@ -89,8 +89,12 @@ public sealed class HelperDragonTests : StageFixture
     [Test]
     public void Dragons_never_take_all_of_a_bosses_health()
     {
+        // The shipped table stays far below this.
+        var abilities =
+            (IDictionary<DragonBoosterTypes, int>)Balance.DragonHelpersDictionary[BrownArmor8].BoostersDictionary;
+        abilities[DragonBoosterTypes.BossHPPercentRemove] = 150;
         var booster = new DragonBoosterHelper();
-        booster.SetData(BrownArmor8, 1000);
+        booster.SetData(BrownArmor8, upgradeLevel: 2);
         booster.UpdateBoosters();
         Assert.That(booster.WeakenBoss(5000).IsOne);
     }

@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 namespace Torvel.Playtest;
 
 /// <summary>Starts the game on saves that are damaged in every way, plays a little, and saves again.</summary>
-internal sealed class DamageTrial(JsonObject sound, Random chance)
+internal sealed class DamageTrial(JsonObject sound, Random chance, int actions)
 {
     /// <summary>What stands in the place of a sound value, as JSON.</summary>
     private static readonly string[] Misfits =
@@ -34,13 +34,13 @@ internal sealed class DamageTrial(JsonObject sound, Random chance)
         $"\"{new string('9', 5000)}\"",
     ];
 
-    public static IEnumerable<string> Run(int saves, int seed)
+    public static IEnumerable<string> Run(int saves, int seed, int actions)
     {
         var sound = StartingSaves.All.Select(start => SoundSave(start.Prepare)).ToList();
         var chance = new Random(seed);
         for (var number = 1; number <= saves; number++)
         {
-            if (new DamageTrial(sound[number % sound.Count], chance).Try() is { } fault)
+            if (new DamageTrial(sound[number % sound.Count], chance, actions).Try() is { } fault)
                 yield return fault;
             Progress.Show("damaged saves", number, saves);
         }
@@ -93,7 +93,14 @@ internal sealed class DamageTrial(JsonObject sound, Random chance)
             RequireKeptAside(game, damage);
             game.Tap(times: 12);
             game.Save();
-            return game.Scene == SceneNumber.Game ? null : $"{damage.Name}: no game started";
+            if (game.Scene != SceneNumber.Game)
+                return $"{damage.Name}: no game started";
+
+            // Some values are first used when their screen opens.
+            var monkey = new Monkey(game, new Random(chance.Next()));
+            for (var i = 0; i < actions; i++)
+                monkey.Act();
+            return null;
         }
         catch (Exception exception)
         {
@@ -103,9 +110,7 @@ internal sealed class DamageTrial(JsonObject sound, Random chance)
 
     private string FileOf(Damage damage)
     {
-        var file = Json.Write(
-            new JsonObject { [MainManager.SaveDataKey] = damage.Data, [MainManager.SaveCheckKey] = damage.Check }
-        );
+        var file = Json.Write(new JsonObject { [SAVE_CONTAINER_A] = damage.Data, [SAVE_CONTAINER_B] = damage.Check });
         return damage.Breaks == Broken.File ? Cut(file) : file;
     }
 

@@ -63,8 +63,21 @@ internal sealed class SoakWatch(GameDriver game)
         Require(heap - firstHeap < MostHeapGrowth, $"The heap has grown from {firstHeap} to {heap} bytes");
 
         var save = Root.SaveFile;
+        CheckReadsBack(save);
         Summary =
             $"world {save.worldLevel}, kingdom {save.megaBossLevel}, boss {save.bossLevel}; {nodes.Count} nodes; heap from {firstHeap / 1e6:0.0} to {heap / 1e6:0.0} MB";
+    }
+
+    /// <summary>Reading brings every value into its limits, and must find nothing to do in a save of the game.</summary>
+    private static void CheckReadsBack(SaveContainer save)
+    {
+        var written = Json.Parse(Json.Write(save.GetJSON()))!;
+        foreach (var (key, value) in new SaveContainer(written).GetJSON())
+        {
+            // The friends' rewards grow while they are read.
+            var (before, after) = (written[key]?.ToJsonString(), value?.ToJsonString());
+            Require(key == "FFRd" || before == after, $"{key} was saved as {before} and reads as {after}");
+        }
     }
 
     private static void CheckBattle(GameplayManager gameplay)

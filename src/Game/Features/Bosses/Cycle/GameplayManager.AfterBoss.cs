@@ -53,8 +53,9 @@ public sealed partial class GameplayManager
 
     private void RaiseMonstersLevel()
     {
-        monstersLevel = Math.Min(monstersLevel + 1, Balance.MonstersHealthList.Count);
-        miniCoinsReward = GetMiniCoinsReward(monstersLevel);
+        if (monstersLevel < Balance.MonstersHealthList.Count)
+            monstersLevel++;
+        miniCoinsReward = Balance.GetMiniCoinsReward(monstersLevel);
         UpdatePackRecords();
         gui.TopBar.SetMiniCoinsRewardData(Root.WrapBigInteger(miniCoinsReward), totalRewardMultiplier);
     }

@@ -90,7 +90,7 @@ public sealed partial class GameplayManager
     /// <summary>The full health of a new boss at the present level. The brackets decide the rounding.</summary>
     private BigInteger GetBossHealth()
     {
-        var health = Balance.MonstersHealthList[monstersLevel - 1] * Balance.BossHealthMultiplier;
+        var health = Balance.GetMonsterHealth(monstersLevel) * Balance.BossHealthMultiplier;
         var growth = Balance.BossHealthIncrementMultiplier * ((bossLevel - 1) % Balance.MegaBossRushInterval) + 1;
         var factor = Balance.GlobalMonstersHealthMultiplier * (Hardening * (bossesHealthKingdomMultiplier * growth));
         return dragonBoosterHelper.WeakenBoss(Utils.MultiplyBigIntegerByFloat(health, factor));
@@ -109,7 +109,7 @@ public sealed partial class GameplayManager
         }
 
         var multiplier = lives > 1 ? Balance.MegaBossGhostHealthMultiplier : Balance.MegaBossHealthMultiplier;
-        var health = Balance.MonstersHealthList[monstersLevel - 1] * multiplier;
+        var health = Balance.GetMonsterHealth(monstersLevel) * multiplier;
         var factor = megaBossesHealthKingdomMultiplier * Hardening * Balance.GlobalMonstersHealthMultiplier;
         return dragonBoosterHelper.WeakenBoss(Utils.MultiplyBigIntegerByFloat(health, factor));
     }

@@ -79,7 +79,7 @@ public sealed partial class GameplayManager
     private bool MonstersHaveOutgrownNewHero() =>
         actualMegabossLevel == 1
         && bossLevel <= Balance.MegaBossRushInterval
-        && Balance.MonstersHealthList.AtClamped(monstersLevel - 1) > 2 * HeroBaseDamage;
+        && Balance.GetMonsterHealth(monstersLevel) > 2 * HeroBaseDamage;
 
     private void RefreshUpgradesBarIfShown()
     {

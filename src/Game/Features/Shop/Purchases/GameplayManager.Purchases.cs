@@ -12,7 +12,7 @@ public sealed partial class GameplayManager
     private DateTime iapDamageBoosterExpireDate;
     private int iapDamageBoosterMultiplier;
 
-    private static int PermanentInAppRewardMultiplier => Root.PermanentInAppPurchased ? PermanentInAppFactor : 1;
+    internal static int PermanentInAppRewardMultiplier => Root.PermanentInAppPurchased ? PermanentInAppFactor : 1;
 
     private void LoadPurchases(SaveContainer save)
     {

@@ -131,7 +131,7 @@ public sealed partial class GameplayManager
 
     private BigInteger GetNormalMonsterHealth() =>
         Utils.MultiplyBigIntegerByFloat(
-            Balance.MonstersHealthList.AtClamped(monstersLevel - 1),
+            Balance.GetMonsterHealth(monstersLevel),
             MonsterController.HealthFactor(monstersHealthKingdomMultiplier, bossLevel, hardenOverTimeBossCounter)
         );
 
