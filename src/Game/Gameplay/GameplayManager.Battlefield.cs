@@ -26,6 +26,7 @@ public sealed partial class GameplayManager
     /// <summary>The scenery's three layers, from the road to the sky.</summary>
     private Background[] backgrounds = [];
     private Background backgroundRage = null!;
+    private ChristmasMapParticles snowfall = null!;
     private TiledSprite horseCave = null!;
 
     /// <summary>Arrows start from it, just outside the left edge.</summary>
@@ -41,6 +42,7 @@ public sealed partial class GameplayManager
         Node.Y = Screen.Top - Root.IPhoneXVerticalOffset - TopBarHeight - BACKGROUND_HEIGHT / 2;
         backgrounds = [.. Enum.GetValues<BackgroundTypes>().Select(layer => Background.Build(Node, layer))];
         backgroundRage = Background.BuildRage(Node);
+        snowfall = ChristmasMapParticles.Create(Node);
         CreateUnderground();
         CreateHero();
         boss = BossController.Build(Node);

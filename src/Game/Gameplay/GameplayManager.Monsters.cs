@@ -83,6 +83,7 @@ public sealed partial class GameplayManager
         var environment = change == EnvironmentChange.MegaBoss ? Background.Arena : ChapterEnvironment;
         foreach (var background in backgrounds)
             background.SetEnvironment(environment);
+        snowfall.SetEnvironment(environment);
         ShowChapterName(change);
         foreach (var monster in ActiveMonsters)
             monster.SetEnvironmentType(environment);

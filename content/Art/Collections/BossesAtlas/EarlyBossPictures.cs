@@ -6,6 +6,6 @@ internal sealed class EarlyBossPictures() : PictureSet("BossesAtlas")
     protected override void Define()
     {
         foreach (var (index, draw) in Cast.Bosses.Index().Take(Cast.Bosses.Length / 2))
-            Add($"boss_{index + 1:00}", () => Rank.Boss.Fit(draw())).Frame(Rank.FrameWidths);
+            Add($"boss_{index + 1:00}", () => Rank.Boss.Fit(draw())).Frame(Rank.Boss.FrameWidths);
     }
 }

@@ -6,6 +6,6 @@ internal sealed class MegaBossPictures() : PictureSet("MegaBossesAtlas")
     protected override void Define()
     {
         foreach (var (index, draw) in Cast.Overlords.Index())
-            Add($"megaboss_{index + 1:00}", () => Rank.Overlord.Fit(draw())).Frame(Rank.FrameWidths);
+            Add($"megaboss_{index + 1:00}", () => Rank.Overlord.Fit(draw())).Frame(Rank.Overlord.FrameWidths);
     }
 }

@@ -8,8 +8,9 @@ internal sealed class MonsterPictures() : PictureSet("MonstersAtlas")
         foreach (var (scenery, (strong, ordinary)) in Cast.Monsters.Index())
         {
             foreach (var (index, draw) in ordinary.Index())
-                Add($"monster_{scenery:00}_{index + 1:00}", () => Rank.Monster.Fit(draw())).Frame(Rank.FrameWidths);
-            Add($"fat_{scenery:00}", () => Rank.Strong.Fit(strong())).Frame(Rank.FrameWidths);
+                Add($"monster_{scenery:00}_{index + 1:00}", () => Rank.Monster.Fit(draw()))
+                    .Frame(Rank.Monster.FrameWidths);
+            Add($"fat_{scenery:00}", () => Rank.Strong.Fit(strong())).Frame(Rank.Strong.FrameWidths);
         }
     }
 }

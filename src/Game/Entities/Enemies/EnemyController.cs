@@ -118,7 +118,7 @@ public abstract class EnemyController : Component, IHittable
         Node.LocalRotation = 0;
         Node.Scale = Vector2.One;
         Speed = Vector2.Zero;
-        Look.Animator.Enabled = true;
+        Look.SetPace(0);
         Look.Shadow.Node.Active = true;
         Look.Shadow.Node.LocalY = 0;
     }
@@ -189,7 +189,7 @@ public abstract class EnemyController : Component, IHittable
     protected void MatchWalkToSpeed()
     {
         if (Speed.X <= 0)
-            Look.Animator.Speed = Speed.X < 0 ? 1 : 0;
+            Look.SetPace(Speed.X < 0 ? 1 : 0);
     }
 
     protected void StepPoison()

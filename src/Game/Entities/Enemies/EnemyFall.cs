@@ -83,7 +83,7 @@ public sealed class EnemyFall(FoeLook look, HitBox collider, Action horseContact
     private void HangOnAnimator()
     {
         home = Node.Parent;
-        look.Animator.Enabled = false;
+        look.SetPace(0);
         look.Shadow.Node.Active = false;
         look.FallContainer.SetParent(home, keepWorld: false);
         look.FallContainer.Position = Node.Position;

@@ -85,7 +85,7 @@ public sealed partial class MonsterController
     private IEnumerator<Wait> HypnotizeCoroutine()
     {
         var next = ActiveMonsterToTheRight;
-        Look.Animator.Speed = HypnotizedHaste;
+        Look.SetPace(HypnotizedHaste);
         Sprite.Scale *= new Vector2(-1, 1);
         Speed = new Vector2(Balance.MonsterSpeed * HypnotizedHaste, 0);
         JumpHitAnimation(DamageTypes.Hypnotize, 1);

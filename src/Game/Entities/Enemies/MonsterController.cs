@@ -65,7 +65,6 @@ public sealed partial class MonsterController : EnemyController
         ActiveMonsterToTheLeft = ActiveMonsterToTheRight = null;
         ResetBody(xPosition, monsterZCounter);
         Node.Layer = Constants.Layers.ENEMIES;
-        Look.Animator.Speed = 0;
 
         var levelHealth = Balance.GetMonsterHealth(monstersLevel);
         SetHealth(

@@ -36,4 +36,17 @@ public sealed class FoeLook
 
     /// <summary>Knows the clips of <see cref="FoeClips.Fall"/>, which carry whatever hangs on its node out of the screen.</summary>
     public Animator FallAnimator { get; }
+
+    /// <summary>1 is the walk's own speed. At 0 it stands upright, wherever in its step it was.</summary>
+    public void SetPace(float pace)
+    {
+        Animator.Speed = pace;
+        Animator.Enabled = pace > 0;
+        if (Animator.Enabled)
+            return;
+
+        Animator.Node.LocalY = 0;
+        Animator.Node.LocalRotation = 0;
+        Animator.Node.Scale = Vector2.One;
+    }
 }

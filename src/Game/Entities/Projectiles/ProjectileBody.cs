@@ -26,7 +26,7 @@ internal readonly record struct ProjectileBody(string Picture, float Radius, Vec
     public static ProjectileBody? Of(ProjectileTypes type) =>
         type switch
         {
-            ProjectileTypes.Snowball => Circle("sp_03", .7f) with { Scale = 2 },
+            ProjectileTypes.Snowball => Circle("sp_03", .7f) with { Scale = 1.4f },
             ProjectileTypes.Cannonball => Circle("sp_04_b", .2f) with { Offset = new(-.02f, .02f) },
             ProjectileTypes.Arrow or ProjectileTypes.ArmorArrow => Box("sp_05_b", 1.4f, .3f) with
             {

@@ -115,6 +115,31 @@ public sealed class BossTests : ProvingGroundFixture
     }
 
     [Test]
+    public void A_fall_ends_with_its_clip_even_if_that_never_gets_down([Values] bool intoButton)
+    {
+        Field.Node.LocalY = 500;
+        var button = intoButton ? Field.Node.AddChild("Button", y: -500) : null;
+        var finished = false;
+        Field.RushBoss(0).Hit(100, 1, DamageTypes.Sword, false, false, button, (_, _, _) => finished = true);
+        Game.Run(3);
+        Assert.That(finished);
+    }
+
+    [Test]
+    public void A_boss_keeps_its_place_and_its_knock_back_while_game_time_stands_still()
+    {
+        Time.Scale = 0;
+        Game.Step();
+        Field.RushBoss(0).Hit(1, 1, DamageTypes.Sword, false, bounceHit: true, null, null);
+        Game.Step(30);
+        Assert.That(Boss.Node.X, Is.Zero);
+
+        Time.Scale = 1;
+        Game.Step(5);
+        Assert.That(Boss.Node.X, Is.Positive);
+    }
+
+    [Test]
     public void A_boss_that_is_set_up_during_its_fall_is_back_on_the_road()
     {
         Field.RushBoss(0).Hit(100, 1, DamageTypes.Sword, false, false, null, null);

@@ -11,6 +11,8 @@ public sealed class MonsterTests : ProvingGroundFixture
         Assert.That(first.Node.X - width / 2, Is.EqualTo(Field.HeroX + .7f).Within(.002f));
         Assert.That(second.Node.X, Is.EqualTo(first.Node.X + width).Within(.002f));
 
+        Assert.That(first.Node.FindAll<Sprite>().Select(sprite => sprite.Node.Rotation), Is.All.Zero, "upright");
+
         Field.HeroX += 1;
         Game.Step();
         Assert.That(first.Node.X - width / 2, Is.EqualTo(Field.HeroX + .7f).Within(.002f));
