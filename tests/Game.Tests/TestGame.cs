@@ -16,7 +16,7 @@ public sealed class TestGame(GameSetup setup) : GameDriver(setup)
         var game = new TestGame(setup ?? new GameSetup());
         try
         {
-            game.Launch(prepare);
+            game.LaunchPrepared(prepare);
             return game;
         }
         catch

@@ -10,4 +10,11 @@ internal static class GameScene
         game.AddPart(new GameplayManager(gui));
         return [game];
     }
+
+    public static IEnumerable<Node> BuildDemo(GameEngine engine)
+    {
+        var demo = new Node(engine, "Demo");
+        demo.Add(new DemoGameplayManager());
+        return [.. Build(engine), demo];
+    }
 }

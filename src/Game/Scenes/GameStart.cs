@@ -23,7 +23,7 @@ public static class GameStart
         scenes.Define((int)SceneNumber.First, _ => FirstScene.Build(engine, services));
         scenes.Define((int)SceneNumber.Game, GameScene.Build);
         scenes.Define((int)SceneNumber.Empty, _ => []);
-        scenes.Define((int)SceneNumber.Demo, GameScene.Build);
+        scenes.Define((int)SceneNumber.Demo, GameScene.BuildDemo);
         scenes.Define((int)SceneNumber.Language, LanguageScene.Build);
         scenes.Load((int)SceneNumber.First);
     }

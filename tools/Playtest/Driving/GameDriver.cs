@@ -53,6 +53,10 @@ public partial class GameDriver : IDisposable
         FinishLoading();
     }
 
+    /// <summary>The first launch of a test or a tour: past all tutorials, unless the setup asks for a new player.</summary>
+    public void LaunchPrepared(Action<SaveContainer>? prepare) =>
+        Launch(setup.NewPlayer ? prepare : StartingSaves.FinishTutorialGroups + prepare);
+
     /// <summary>Starts the program and makes its first frame only.</summary>
     public void BeginLaunch()
     {

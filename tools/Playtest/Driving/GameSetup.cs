@@ -11,6 +11,9 @@ public sealed record GameSetup
 
     public string ContentFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "Content");
 
+    /// <summary>Tutorials run. Otherwise a prepared start has them behind it, so that none stops the game.</summary>
+    public bool NewPlayer { get; init; }
+
     public int Seed { get; init; } = 1;
 
     /// <summary>The two-letter code that decides the language of a first start.</summary>

@@ -16,7 +16,7 @@ public static class StartingSaves
     /// <summary>A player who has nothing left to learn.</summary>
     public static void SeenAllTutorials(SaveContainer save)
     {
-        save.tutorialIndexesDictionary.ChangeValues((group, _) => TUTORIALS_BY_GROUP[group].Count);
+        FinishTutorialGroups(save);
         save.introShown = save.tapTutorialShown = save.multitouchTutorialShown = save.bossIllbebackShown = true;
     }
 
@@ -34,6 +34,10 @@ public static class StartingSaves
             rewardTaken: true,
             SaveContainer.LongAgo
         );
+
+    /// <summary>Only the lessons that stop the game; the hints and the first start's other effects stay.</summary>
+    public static void FinishTutorialGroups(SaveContainer save) =>
+        save.tutorialIndexesDictionary.ChangeValues((group, _) => TUTORIALS_BY_GROUP[group].Count);
 
     private static void Advance(SaveContainer save, int world, int kingdom, int bosses)
     {

@@ -42,7 +42,7 @@ internal sealed class Studio : IDisposable
     /// <summary>Ends the last game and starts one from a new game's save, changed as given.</summary>
     public GameDriver Start(Action<SaveContainer>? prepare = null, Func<GameSetup, GameSetup>? setup = null)
     {
-        Prepare(setup).Launch(prepare);
+        Prepare(setup).LaunchPrepared(prepare);
         return Game;
     }
 

@@ -10,7 +10,6 @@ internal sealed class GuidePictures() : PictureSet("UIAtlas")
             .Cut(-700, -185, 702, 370)
             .Borders(60, 110, 60, 60);
         Add("tutorHand", Hands.Pointing);
-        Add("goldenDragonTutor", Specks.Halo);
         Add("tutorWave", () => Hands.Wave(18, 2)).Size(40, 40).Density(5);
     }
 }

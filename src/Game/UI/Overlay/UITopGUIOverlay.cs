@@ -40,12 +40,10 @@ public sealed partial class UITopGUIOverlay : Component
     /// <summary>
     /// Drops the waiting entries with a tag, without their callbacks, and ends the active one if it has it.
     /// </summary>
-    public void RemoveParamsByTag(string tag)
-    {
-        queue.RemoveAll(entry => entry.Tag == tag);
-        if (ActiveParams?.Tag == tag)
-            RemoveActiveParams();
-    }
+    public void RemoveParamsByTag(string tag) => RemoveWhere(entry => entry.Tag == tag);
+
+    /// <summary>The same for some entries, wherever they are.</summary>
+    public void RemoveParams(IReadOnlyCollection<TopGuiOverlayQueueParamsBase> entries) => RemoveWhere(entries.Contains);
 
     protected override void OnCreated()
     {
@@ -57,6 +55,13 @@ public sealed partial class UITopGUIOverlay : Component
     {
         queue.Insert(critical ? 0 : queue.Count, entry);
         UpdateQueue();
+    }
+
+    private void RemoveWhere(Predicate<TopGuiOverlayQueueParamsBase> goes)
+    {
+        queue.RemoveAll(goes);
+        if (ActiveParams is { } active && goes(active))
+            RemoveActiveParams();
     }
 
     private void UpdateQueue()
@@ -82,7 +87,7 @@ public sealed partial class UITopGUIOverlay : Component
             case TopGuiOverlayQueueParamsTutorial:
                 Engine.Raise(entry.OnActivateCallback);
                 if (ActiveParams == entry)
-                    ShowTutorialStep();
+                    Tutorial.Show();
                 break;
             case TopGuiOverlayQueueParamsBlockScreen block:
                 block.SetupAvailableTransforms(delayedBlocker.Node.Z);
@@ -100,7 +105,8 @@ public sealed partial class UITopGUIOverlay : Component
                 CloseWindow(window);
                 break;
             case TopGuiOverlayQueueParamsTutorial:
-                HideTutorialStep();
+                Tutorial.Hide();
+Tutorial.ResetData();
                 break;
             case TopGuiOverlayQueueParamsBlockScreen block:
                 block.ResetAvailableTransforms();

@@ -76,6 +76,19 @@ public static class Motions
             .Loop(Tween.Endless, Loops.Back);
     }
 
+    /// <summary>A ring spreads and fades, again and again, until the tweens named after the sprite are killed.</summary>
+    public static void Ripple(this Sprite ring, bool unscaled)
+    {
+        const float Seconds = 0.5f;
+        Tweens.Kill(ring);
+        ring.Node.Scale = Vector2.Zero;
+        ring.Alpha = 1;
+        Repeat(Tweens.Scale(ring.Node, new Vector2(5), Seconds));
+        Repeat(Tweens.Fade(ring, 0, Seconds));
+
+        void Repeat(Tween wave) => wave.Eased(Ease.InOutQuad).Loop(Tween.Endless, Loops.Restart).Named(ring).Unscaled(unscaled);
+    }
+
     /// <summary>Turns clockwise for ever.</summary>
     public static Tween Spin(this Node node, float secondsPerTurn = 12)
     {

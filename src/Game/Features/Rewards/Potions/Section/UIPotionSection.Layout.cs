@@ -2,6 +2,8 @@ namespace Torvel;
 
 public sealed partial class UIPotionSection
 {
+    public const float NarratorY = 1.15f;
+
     private const float WallDepth = 10;
     private const float FurnitureDepth = 5;
     private const float ControlsDepth = -2;
@@ -13,6 +15,8 @@ public sealed partial class UIPotionSection
     private static readonly Vector2 PotCenter = new(-1.9f, 1.55f);
 
     private SpriteCollection Kitchen => Engine.Resources.Sprites("PotionAtlas");
+
+    public static float NarratorX(float halfWidth) => 7.68f - 0.41f * halfWidth;
 
     private void LayOut()
     {
@@ -84,8 +88,8 @@ public sealed partial class UIPotionSection
     /// <summary>She leans in from the right edge, with the basket on her hands.</summary>
     private void BuildNarrator()
     {
-        ladySprite = Node.AddSprite("narrator", y: 1.15f, z: FurnitureDepth - 1);
-        ladySprite.Node.LocalX = 7.68f - 0.41f * ladySprite.Width / 2;
+        ladySprite = Node.AddSprite("narrator", y: NarratorY, z: FurnitureDepth - 1);
+        ladySprite.Node.LocalX = NarratorX(ladySprite.Width / 2);
         var (x, y) = (ladySprite.Node.LocalX - 1.74f, ladySprite.Node.LocalY - 1.65f);
         RouletteButton = Node.AddButton(
             nameof(RouletteButton),

@@ -3,8 +3,6 @@ namespace Torvel;
 /// <summary>A pointing finger with a ring that spreads from its tip. The game goes on while it shows.</summary>
 public sealed class DemoTutorial : Component
 {
-    private const float WaveSeconds = 0.5f;
-
     private Node finger = null!;
     private Sprite waveSprite = null!;
 
@@ -19,10 +17,7 @@ public sealed class DemoTutorial : Component
         finger.Active = true;
         finger.PlaceAt(newFingerPosition.X, newFingerPosition.Y);
         finger.Point(newFingerAngle);
-        waveSprite.Node.Scale = Vector2.Zero;
-        waveSprite.Alpha = 1;
-        Repeat(Tweens.Scale(waveSprite.Node, new Vector2(5), WaveSeconds));
-        Repeat(Tweens.Fade(waveSprite, 0, WaveSeconds));
+        waveSprite.Ripple(unscaled: false);
     }
 
     public void Hide()
@@ -41,6 +36,4 @@ public sealed class DemoTutorial : Component
         waveSprite = finger.AddSprite("tutorWave", z: 0.1f);
         finger.Active = false;
     }
-
-    private void Repeat(Tween wave) => wave.Eased(Ease.InOutQuad).Loop(Tween.Endless, Loops.Restart).Named(waveSprite);
 }
