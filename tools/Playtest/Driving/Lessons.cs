@@ -27,6 +27,9 @@ public static class Lessons
                 save.tutorialIndexesDictionary[group] = 0;
                 save.diamonds = 0;
                 break;
+            case DragonHelperBuy:
+ save.monstersLeftForNextDragonUnlock = 1;
+ break;
             case UseTimeRoulette:
                 (save.timeRouletteUnlocked, save.bossesKilledSinceLastReborn) = (true, Balance.RouletteUnlockBossLevel);
                 break;

@@ -5,6 +5,7 @@ internal sealed class Script(Studio studio)
 {
     public const string Help = """
           save NAME=VALUE ...        values of the save to start from; NAME[KEY] for a map's entry
+          tutorials                  before the start: they run, as for a new player
           wait SECONDS
           tap TIMES                  attacks, ten a second
           press X Y | press PATH     a place in world units, or the end of a node's path
@@ -19,9 +20,10 @@ internal sealed class Script(Studio studio)
         """;
 
     private readonly List<string> saveValues = [];
+    private bool newPlayer;
     private GameDriver? game;
 
-    private GameDriver Game => game ??= studio.Start(save => saveValues.ForEach(value => SaveValue.Set(save, value)));
+    private GameDriver Game => game ??= studio.Start(save => saveValues.ForEach(value => SaveValue.Set(save, value)), setup => setup with { NewPlayer = newPlayer });
 
     /// <exception cref="FormatException">The line is none of those in <see cref="Help"/>.</exception>
     public void Play(string line)
@@ -33,6 +35,9 @@ internal sealed class Script(Studio studio)
             case ["save", .. var values] when game is null:
                 saveValues.AddRange(values);
                 break;
+            case ["tutorials"] when game is null:
+ newPlayer = true;
+ break;
             case ["wait", var seconds]:
                 Game.Run(float.Parse(seconds));
                 break;

@@ -1,0 +1,200 @@
+using Torvel.Driving;
+
+namespace Torvel.Tests;
+
+public sealed class TutorialTests
+{
+    private static readonly TutorialGroups[] Groups = [.. TUTORIALS_BY_GROUP.Keys];
+
+    private static readonly TutorialGroups[] Skippable =
+    [
+        TutorialGroups.Intro,
+        TutorialGroups.BossStartRushHit,
+        TutorialGroups.BossGone,
+        TutorialGroups.BossDead,
+        TutorialGroups.UpgradesReminder,
+        TutorialGroups.UseTimeRoulette,
+        TutorialGroups.DragonHelperBuy,
+        TutorialGroups.Stats,
+        TutorialGroups.TreasureHorseUnlock,
+        TutorialGroups.TreasureChest,
+        TutorialGroups.Potions,
+        TutorialGroups.EquipmentRings,
+        TutorialGroups.Megaboss,
+    ];
+
+    [TestCaseSource(nameof(Groups))]
+    public void A_poor_player_gets_through_by_pressing_where_the_finger_points(TutorialGroups group)
+    {
+        using var game = Begin(group);
+        var seen = new List<TutorialTypes>();
+
+        game.Learn(group, seen.Add);
+
+        var shownByTheOverlay = TUTORIALS_BY_GROUP[group]
+            .Except([
+                TutorialTypes.Wait,
+                TutorialTypes.ResetCooldownsIntro,
+                TutorialTypes.EquipmentWelcome,
+                TutorialTypes.EquipmentSummary,
+            ]);
+        Assert.That(seen, Is.EqualTo(shownByTheOverlay));
+        AssertIsOver(game, group);
+    }
+
+    [TestCaseSource(nameof(Skippable))]
+    public void Skipping_ends_the_group_and_lets_time_run(TutorialGroups group)
+    {
+        using var game = Begin(group);
+
+        game.Press(game.AwaitStep().SkipButton);
+
+        AssertIsOver(game, group);
+        Assert.That(Root.IsTimePaused(), Is.False);
+    }
+
+    [Test]
+    public void A_new_player_is_greeted_and_shown_the_first_boss_but_only_on_the_first_start()
+    {
+        using var game = TestGame.Start(setup: new GameSetup { NewPlayer = true });
+        Assert.That(game.AwaitStep().Type, Is.EqualTo(TutorialTypes.Intro1));
+        Assert.That(Root.IsTimePaused());
+        game.Learn(TutorialGroups.Intro);
+        game.Reach(TutorialGroups.BossStartRushHit);
+
+        game.Restart();
+
+        AssertIsOver(game, TutorialGroups.BossStartRushHit);
+    }
+
+    [TestCase(TutorialGroups.BossGone)]
+    [TestCase(TutorialGroups.Stats)]
+    [TestCase(TutorialGroups.TreasureChest)]
+    [TestCase(TutorialGroups.Potions)]
+    [TestCase(TutorialGroups.Alchemy)]
+    [TestCase(TutorialGroups.EquipmentRings)]
+    [TestCase(TutorialGroups.FirstArtefactBuy)]
+    public void A_restart_at_any_step_begins_the_group_anew(TutorialGroups group)
+    {
+        using var game = Begin(group);
+        var steps = TUTORIALS_BY_GROUP[group].Where(step => step != TutorialTypes.Wait).ToList();
+        for (var done = 1; done < steps.Count; done++)
+        {
+            foreach (var step in steps.Take(done))
+            {
+                Assert.That(game.AwaitStep().Type, Is.EqualTo(step));
+                game.Obey();
+            }
+
+            game.Restart();
+        }
+
+        game.Reach(group);
+        game.Learn(group);
+        AssertIsOver(game, group);
+    }
+
+    [Test]
+    public void Only_what_is_pointed_at_answers_and_it_goes_back_afterwards()
+    {
+        using var game = Begin(TutorialGroups.BossGone);
+        var gui = game.Gui!;
+        var restingDepth = gui.GameplayBar.UpgradesButton.Node.Z;
+        var tutorial = game.AwaitStep();
+
+        game.Press(gui.GameplayBar.DragonsButton);
+        game.Tap(times: 3);
+        Assert.That(tutorial.Type, Is.EqualTo(TutorialTypes.UpgradesButton));
+        Assert.That(gui.CurrentGameplayBarType, Is.EqualTo(GameplayBarTypes.Gameplay));
+
+        game.Obey();
+        Assert.That(gui.GameplayBar.UpgradesButton.Node.Z, Is.EqualTo(restingDepth));
+    }
+
+    [Test]
+    public void The_row_that_must_be_bought_cannot_be_scrolled_away()
+    {
+        using var game = Begin(TutorialGroups.FirstArtefactBuy);
+        game.AwaitStep();
+        game.Obey();
+        var tip = game.AwaitStep().FingerTip!.Value;
+
+        game.Drag(tip, tip + new Vector2(0, 5));
+        game.Wheel(tip, -10);
+
+        Assert.That(game.AwaitStep().FingerTip, Is.EqualTo(tip));
+    }
+
+    [Test]
+    public void A_step_done_while_it_waits_behind_another_entry_leaves_that_entry_alone()
+    {
+        using var game = Start(TutorialGroups.GoldenDragon);
+        var (overlay, dragon) = (game.Find<UITopGUIOverlay>(), game.Find<CoinGhostController>());
+        var window = overlay.MiniMessageWindow;
+        overlay.EnqueueWindow(window, fade: false);
+        dragon.StartRush();
+        game.RunUntil(() => dragon.IsPausedByTutorial);
+
+        dragon.GetTransform().Get<TouchItem>()!.SimulateClick();
+        Assert.That(overlay.IsShowing(window));
+        overlay.RemoveActiveParams();
+
+        AssertIsOver(game, TutorialGroups.GoldenDragon);
+        Assert.That(dragon.IsPausedByTutorial, Is.False);
+    }
+
+    [Test]
+    public void A_group_whose_target_has_gone_is_taken_back_and_comes_again()
+    {
+        using var game = Begin(TutorialGroups.GoldenDragon);
+
+        game.Find<CoinGhostController>().Hide();
+        game.Run(1);
+
+        Assert.That(Root.IsTimePaused(), Is.False);
+        game.Reach(TutorialGroups.GoldenDragon);
+    }
+
+    [Test]
+    public void Groups_wait_their_turn_and_one_that_has_lost_its_point_is_dropped()
+    {
+        using var game = TestGame.Start(save =>
+        {
+            Lessons.Prepare(save, TutorialGroups.BossGone);
+            save.potionsAreAvailable = true;
+            save.tutorialIndexesDictionary[TutorialGroups.BossDead] = 0;
+            save.tutorialIndexesDictionary[TutorialGroups.Potions] = 0;
+        });
+
+        // It spends the coins that the second lesson in upgrading needs.
+        game.Learn(TutorialGroups.BossGone);
+
+        Assert.That(game.AwaitStep().Type, Is.EqualTo(TutorialTypes.PotionSection));
+    }
+
+    private static TestGame Start(TutorialGroups group) => TestGame.Start(save => Lessons.Prepare(save, group));
+
+    private static TestGame Begin(TutorialGroups group)
+    {
+        var game = Start(group);
+        try
+        {
+            game.Reach(group);
+            return game;
+        }
+        catch
+        {
+            game.Dispose();
+            throw;
+        }
+    }
+
+    private static void AssertIsOver(TestGame game, TutorialGroups group)
+    {
+        var overlay = game.Find<UITopGUIOverlay>();
+        game.Run(2);
+        Assert.That(game.Save().tutorialIndexesDictionary[group], Is.EqualTo(TUTORIALS_BY_GROUP[group].Count));
+        Assert.That(overlay.ActiveParams?.Tag, Is.Null);
+        Assert.That(overlay.Tutorial.SkipButton.Visible, Is.False);
+    }
+}
