@@ -113,5 +113,9 @@ public sealed partial class GameplayManager
             ShowTutorialGroup(group);
         earlyTutorialsHashset.Clear();
         TryToShowAnyTutorial();
+
+ // It would stay white behind a step, which stops time.
+ if (Root.IsTimePaused())
+ miniPool.EndFlashEffect();
     }
 }

@@ -173,7 +173,10 @@ public partial class GameDriver : IDisposable
     // A save can be built only once the balance table and the catalogue are there, a few frames before it is read.
     private void PrepareSave(Action<SaveContainer> prepare)
     {
-        RunUntil(() => Root.Billing != null, LongestLoadSeconds);
+        RunUntil(() => Root.Billing != null || Engine.Device.HasQuit, LongestLoadSeconds);
+ if (Engine.Device.HasQuit)
+ return;
+
         var save = ReadStoredSave();
         prepare(save);
         Root.SaveFile = save;

@@ -22,7 +22,7 @@ public sealed partial class GameplayManager
         return group switch
         {
             TutorialGroups.Intro => Lull().Skippable().Step().Wait().Step(),
-            TutorialGroups.BossStartRushHit => Lull(CloseAllSections).Skippable().Step(AtObjective).Wait().Step(AtBoss),
+            TutorialGroups.BossStartRushHit => Lull(CloseAllSections).Skippable().Step(AtObjective).Wait().Step(AtBoss, HurryBossIntoView),
             TutorialGroups.BossGone => TeachUpgrading(Lull(CloseAllSections)),
             TutorialGroups.BossDead => TeachUpgrading(script),
             TutorialGroups.UpgradesReminder => Lull(CloseAllSections).Skippable().Step(AtUpgrades).Step(AtHeroRow),
@@ -43,7 +43,7 @@ public sealed partial class GameplayManager
                 .Step(() => At(gui.MapSection.RatingButton, FromAbove))
                 .Step(AlongStatistics)
                 .Block(3, [gui.RatingSection.StatItemsContainer]),
-            TutorialGroups.CloseMap => script.Step(AtMapExit),
+            TutorialGroups.CloseMap => script.Step(() => At(gui.MapSection.BackButton, FromUpperRight)),
             TutorialGroups.ResetCooldowns => script
                 .Wait(GiveRefillDiamonds)
                 .Window(Overlay.MessageWindow, FillRefillTutorialWindow)
@@ -142,12 +142,6 @@ public sealed partial class GameplayManager
         return At(row.BuyButton, within: row).WithText(0, row.GetHeight() / 2 + UIScreenOffset, Anchor.LowerCenter);
     }
 
-    private TutorialStep AtMapExit()
-    {
-        var exit = gui.MapSection.BackButton;
-        return At(exit, exit.Node.Y > 0 ? FromLowerLeft : FromUpperRight);
-    }
-
     private TutorialStep AlongStatistics()
     {
         var (container, rows) = (gui.RatingSection.StatItemsContainer, gui.RatingSection.StatItemsDictionary);
@@ -193,6 +187,7 @@ public sealed partial class GameplayManager
     private TutorialStep AtGoldenDragon() =>
         new(coinGhost.GetTransform())
         {
+            FingerOffset = new Vector2(0, -0.6f),
             TextOffset = new Vector2(0, -3 * coinGhost.GetBounds().Height),
             TextAnchor = Anchor.UpperCenter,
             PicturePosition = coinGhost.GetTransform().Position.AsVector2(),

@@ -39,6 +39,7 @@ public sealed partial class GameplayManager
     {
         Overlay.Tutorial.OnSkip += SkipTutorial;
         Overlay.Tutorial.OnStepLost += WithdrawTutorial;
+        gui.PotionSection.RouletteButton.Clicked += () => HideTutorial(TutorialGroups.PotionsRoulette, TutorialTypes.PotionRoulette);
         Overlay.OnFadeTapped += HandleTopGUIOverlayOnFadeTapped;
         gui.OnCurrentGameplayBarTypeChanged += HandleGUIOnCurrentGameplayBarTypeChanged;
     }

@@ -24,6 +24,13 @@ public sealed partial class GameplayManager
         gui.GameplayBar.SetDragonsEnabled(showDragons);
     }
 
+    /// <summary>He walks too slowly to have reached his place at the screen's edge by the time he is pointed at.</summary>
+    private void HurryBossIntoView()
+    {
+        if (boss.Node.LocalX > Screen.Right)
+            Tweens.MoveLocal(boss.Node, Screen.Right * Vector3.UnitX, 0.3f, Axes.X).Unscaled();
+    }
+
     /// <summary>He has waited for his step; from now on it is time that holds him.</summary>
     private void FreeGoldenDragon()
     {

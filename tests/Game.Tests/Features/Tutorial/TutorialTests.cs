@@ -64,7 +64,8 @@ public sealed class TutorialTests
 
         game.Restart();
 
-        AssertIsOver(game, TutorialGroups.BossStartRushHit);
+        // A fight that was left counts as an escape.
+        Assert.That(game.AwaitStep().Type, Is.EqualTo(TutorialTypes.UpgradesButton));
     }
 
     [TestCase(TutorialGroups.BossGone)]

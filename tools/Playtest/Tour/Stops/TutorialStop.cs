@@ -7,11 +7,11 @@ internal sealed class TutorialStop : TourStop
     {
         foreach (var group in TUTORIALS_BY_GROUP.Keys)
         {
-            try {
+            
             var game = studio.Start(save => Lessons.Prepare(save, group));
             game.Reach(group);
             game.Learn(group, step => studio.Shot($"tutorial-{group}-{step}"));
-            } catch (Exception e) { Console.WriteLine($"FAIL {group} {e.Message}"); studio.Shot($"fail-{group}"); }
+            
         }
     }
 }
