@@ -114,8 +114,8 @@ public sealed partial class GameplayManager
         earlyTutorialsHashset.Clear();
         TryToShowAnyTutorial();
 
- // It would stay white behind a step, which stops time.
- if (Root.IsTimePaused())
- miniPool.EndFlashEffect();
+        // It would stay white behind a step, which stops time.
+        if (Root.IsTimePaused())
+            miniPool.EndFlashEffect();
     }
 }

@@ -174,8 +174,8 @@ public partial class GameDriver : IDisposable
     private void PrepareSave(Action<SaveContainer> prepare)
     {
         RunUntil(() => Root.Billing != null || Engine.Device.HasQuit, LongestLoadSeconds);
- if (Engine.Device.HasQuit)
- return;
+        if (Engine.Device.HasQuit)
+            return;
 
         var save = ReadStoredSave();
         prepare(save);

@@ -28,8 +28,8 @@ public static class Lessons
                 save.diamonds = 0;
                 break;
             case DragonHelperBuy:
- save.monstersLeftForNextDragonUnlock = 1;
- break;
+                save.monstersLeftForNextDragonUnlock = 1;
+                break;
             case UseTimeRoulette:
                 (save.timeRouletteUnlocked, save.bossesKilledSinceLastReborn) = (true, Balance.RouletteUnlockBossLevel);
                 break;
@@ -54,7 +54,9 @@ public static class Lessons
                 break;
             case FirstArtefactBuy:
                 save.bossLevel = Balance.MegaBossRushInterval + 1;
-                save.skulls = Root.ArtefactsDataDictionary[ArtefactTypes.AutoAttackHelperMultiplier].UpgradePriceList[0];
+                save.skulls = Root.ArtefactsDataDictionary[ArtefactTypes.AutoAttackHelperMultiplier].UpgradePriceList[
+                    0
+                ];
                 break;
         }
     }
@@ -82,7 +84,9 @@ public static class Lessons
     private static void VisitStatistics(GameDriver game)
     {
         var gui = game.Gui!;
-        foreach (var button in new[] { gui.TopBar.MapButton, gui.MapSection.RatingButton, gui.RatingSection.CloseButton })
+        foreach (
+            var button in new[] { gui.TopBar.MapButton, gui.MapSection.RatingButton, gui.RatingSection.CloseButton }
+        )
         {
             game.Press(button);
             game.Run(1);

@@ -23,7 +23,11 @@ internal sealed class Script(Studio studio)
     private bool newPlayer;
     private GameDriver? game;
 
-    private GameDriver Game => game ??= studio.Start(save => saveValues.ForEach(value => SaveValue.Set(save, value)), setup => setup with { NewPlayer = newPlayer });
+    private GameDriver Game =>
+        game ??= studio.Start(
+            save => saveValues.ForEach(value => SaveValue.Set(save, value)),
+            setup => setup with { NewPlayer = newPlayer }
+        );
 
     /// <exception cref="FormatException">The line is none of those in <see cref="Help"/>.</exception>
     public void Play(string line)
@@ -36,8 +40,8 @@ internal sealed class Script(Studio studio)
                 saveValues.AddRange(values);
                 break;
             case ["tutorials"] when game is null:
- newPlayer = true;
- break;
+                newPlayer = true;
+                break;
             case ["wait", var seconds]:
                 Game.Run(float.Parse(seconds));
                 break;

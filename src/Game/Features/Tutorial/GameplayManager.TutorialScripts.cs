@@ -22,7 +22,11 @@ public sealed partial class GameplayManager
         return group switch
         {
             TutorialGroups.Intro => Lull().Skippable().Step().Wait().Step(),
-            TutorialGroups.BossStartRushHit => Lull(CloseAllSections).Skippable().Step(AtObjective).Wait().Step(AtBoss, HurryBossIntoView),
+            TutorialGroups.BossStartRushHit => Lull(CloseAllSections)
+                .Skippable()
+                .Step(AtObjective)
+                .Wait()
+                .Step(AtBoss, HurryBossIntoView),
             TutorialGroups.BossGone => TeachUpgrading(Lull(CloseAllSections)),
             TutorialGroups.BossDead => TeachUpgrading(script),
             TutorialGroups.UpgradesReminder => Lull(CloseAllSections).Skippable().Step(AtUpgrades).Step(AtHeroRow),
@@ -56,7 +60,10 @@ public sealed partial class GameplayManager
                 .Step(() => new(treasureHorse.HorseTransform)),
             TutorialGroups.TreasureHorseHighlight => script.Step(HorseAndItsCounter, CloseAllSections),
             TutorialGroups.TreasureChest => script.Skippable().Step(AtChest, CloseAllSections).Step(AtExchange),
-            TutorialGroups.GoldenDragon or TutorialGroups.GoldenDragon2 => script.Step(AtGoldenDragon, FreeGoldenDragon),
+            TutorialGroups.GoldenDragon or TutorialGroups.GoldenDragon2 => script.Step(
+                AtGoldenDragon,
+                FreeGoldenDragon
+            ),
             TutorialGroups.Potions => script
                 .Skippable()
                 .Step(AtPotions, CloseAllSections)
@@ -94,7 +101,8 @@ public sealed partial class GameplayManager
         };
 
         // The player may go on fighting, but open nothing.
-        TutorialScript Lull(Action? first = null) => script.Block(TutorialLullSeconds, gui.AttackButtonTransforms, first);
+        TutorialScript Lull(Action? first = null) =>
+            script.Block(TutorialLullSeconds, gui.AttackButtonTransforms, first);
     }
 
     private TutorialScript TeachUpgrading(TutorialScript script) =>

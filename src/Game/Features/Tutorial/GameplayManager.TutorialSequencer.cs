@@ -4,7 +4,11 @@ namespace Torvel;
 public sealed partial class GameplayManager
 {
     /// <summary>They belong to the very first start: who comes back later isn't shown them.</summary>
-    private static readonly TutorialGroups[] FirstStartTutorials = [TutorialGroups.Intro, TutorialGroups.BossStartRushHit];
+    private static readonly TutorialGroups[] FirstStartTutorials =
+    [
+        TutorialGroups.Intro,
+        TutorialGroups.BossStartRushHit,
+    ];
 
     /// <summary>Closed at every start.</summary>
     private static readonly TutorialGroups[] RetiredTutorials =
@@ -39,7 +43,8 @@ public sealed partial class GameplayManager
     {
         Overlay.Tutorial.OnSkip += SkipTutorial;
         Overlay.Tutorial.OnStepLost += WithdrawTutorial;
-        gui.PotionSection.RouletteButton.Clicked += () => HideTutorial(TutorialGroups.PotionsRoulette, TutorialTypes.PotionRoulette);
+        gui.PotionSection.RouletteButton.Clicked += () =>
+            HideTutorial(TutorialGroups.PotionsRoulette, TutorialTypes.PotionRoulette);
         Overlay.OnFadeTapped += HandleTopGUIOverlayOnFadeTapped;
         gui.OnCurrentGameplayBarTypeChanged += HandleGUIOnCurrentGameplayBarTypeChanged;
     }
@@ -158,7 +163,10 @@ public sealed partial class GameplayManager
 
         var onlyTells =
             group is TutorialGroups.Intro or TutorialGroups.Megaboss or TutorialGroups.BossStartRushHit
-            || type is TutorialTypes.AlchemyIntro1 or TutorialTypes.AlchemyIntro2 or TutorialTypes.TreasureHorseUnlockInfo;
+            || type
+                is TutorialTypes.AlchemyIntro1
+                    or TutorialTypes.AlchemyIntro2
+                    or TutorialTypes.TreasureHorseUnlockInfo;
         if (onlyTells)
             HideTutorial(group, type);
         else if (type == TutorialTypes.TreasureHorseUnlockTap && touch != null)

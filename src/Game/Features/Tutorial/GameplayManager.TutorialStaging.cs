@@ -102,7 +102,12 @@ public sealed partial class GameplayManager
         gui.TopBar.BlockCooldownsRefillButtonDuringReload();
         gui.TopBar.SetCooldownsRefillButtonActive(false, forceSet: true);
         var gift = TutorialGift(cooldownsRefillCost);
-        PayTutorialGiftOnce(ref cooldownsRefillDiamondsBonusRecieved, gift, gui.TopBar.SetInAppsButtonTutorialMode, done);
+        PayTutorialGiftOnce(
+            ref cooldownsRefillDiamondsBonusRecieved,
+            gift,
+            gui.TopBar.SetInAppsButtonTutorialMode,
+            done
+        );
     }
 
     private static CurrencyPayout TutorialGift(BigInteger amount) =>

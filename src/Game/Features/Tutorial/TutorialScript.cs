@@ -30,7 +30,12 @@ internal sealed class TutorialScript(
     }
 
     /// <summary>The game runs on for a while, and only the given nodes can be pressed.</summary>
-    public TutorialScript Block(float seconds, IEnumerable<Node>? available = null, Action? first = null, Action? last = null)
+    public TutorialScript Block(
+        float seconds,
+        IEnumerable<Node>? available = null,
+        Action? first = null,
+        Action? last = null
+    )
     {
         entries.Add(new TopGuiOverlayQueueParamsBlockScreen(seconds, available, first, last, tag));
         return this;

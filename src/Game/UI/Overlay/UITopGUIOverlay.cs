@@ -43,7 +43,8 @@ public sealed partial class UITopGUIOverlay : Component
     public void RemoveParamsByTag(string tag) => RemoveWhere(entry => entry.Tag == tag);
 
     /// <summary>The same for some entries, wherever they are.</summary>
-    public void RemoveParams(IReadOnlyCollection<TopGuiOverlayQueueParamsBase> entries) => RemoveWhere(entries.Contains);
+    public void RemoveParams(IReadOnlyCollection<TopGuiOverlayQueueParamsBase> entries) =>
+        RemoveWhere(entries.Contains);
 
     protected override void OnCreated()
     {
@@ -106,7 +107,7 @@ public sealed partial class UITopGUIOverlay : Component
                 break;
             case TopGuiOverlayQueueParamsTutorial:
                 Tutorial.Hide();
-Tutorial.ResetData();
+                Tutorial.ResetData();
                 break;
             case TopGuiOverlayQueueParamsBlockScreen block:
                 block.ResetAvailableTransforms();

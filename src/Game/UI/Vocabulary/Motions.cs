@@ -86,7 +86,8 @@ public static class Motions
         Repeat(Tweens.Scale(ring.Node, new Vector2(5), Seconds));
         Repeat(Tweens.Fade(ring, 0, Seconds));
 
-        void Repeat(Tween wave) => wave.Eased(Ease.InOutQuad).Loop(Tween.Endless, Loops.Restart).Named(ring).Unscaled(unscaled);
+        void Repeat(Tween wave) =>
+            wave.Eased(Ease.InOutQuad).Loop(Tween.Endless, Loops.Restart).Named(ring).Unscaled(unscaled);
     }
 
     /// <summary>Turns clockwise for ever.</summary>

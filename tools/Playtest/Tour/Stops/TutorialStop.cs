@@ -7,11 +7,9 @@ internal sealed class TutorialStop : TourStop
     {
         foreach (var group in TUTORIALS_BY_GROUP.Keys)
         {
-            
             var game = studio.Start(save => Lessons.Prepare(save, group));
             game.Reach(group);
             game.Learn(group, step => studio.Shot($"tutorial-{group}-{step}"));
-            
         }
     }
 }

@@ -29,7 +29,13 @@ internal static class SoakVerb
         using var studio = new Studio(folder, Studio.UsualWidth, Languages.English, software: true);
         var game = studio.Start(
             prepare,
-            setup => setup with { Seed = seed, NewPlayer = true, Settings = settings => settings with { SandboxStore = true } }
+            setup =>
+                setup with
+                {
+                    Seed = seed,
+                    NewPlayer = true,
+                    Settings = settings => settings with { SandboxStore = true },
+                }
         );
         var (monkey, watch) = (new Monkey(game, new Random(seed)), new SoakWatch(game));
         var minutes = (int)Math.Ceiling(hours * 60);

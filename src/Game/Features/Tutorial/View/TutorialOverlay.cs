@@ -192,7 +192,9 @@ public sealed class TutorialOverlay : Component
     private void ShowNarrator(string speech)
     {
         var inKitchen =
-            Type is TutorialTypes.AlchemyIntro2 or (>= TutorialTypes.AlchemyIngredient1 and <= TutorialTypes.AlchemyCraft);
+            Type
+            is TutorialTypes.AlchemyIntro2
+                or (>= TutorialTypes.AlchemyIngredient1 and <= TutorialTypes.AlchemyCraft);
         Vector2? note = Type == TutorialTypes.ObjectivePanel ? new(0, fingerSprite.Node.Y - NoteDrop) : null;
         narrator.Enter(speech, inKitchen, note);
     }
