@@ -9,6 +9,7 @@ public sealed partial class GameplayManager
     private IEnumerator<Wait> PostStartCoroutine(OrderedDictionary<PotionTypes, int> potionTimeoutsCopy)
     {
         ReportFirstStartOfProgram();
+        Root.Billing.UpdateInventoryIfNeeded();
         RestoreTutorialStates();
         var isFirstStart = !introShown;
         if (isFirstStart && Balance.DemoMode >= 1)

@@ -92,10 +92,13 @@ public sealed class HelperDragonTests : StageFixture
         // The shipped table stays far below this.
         var abilities =
             (IDictionary<DragonBoosterTypes, int>)Balance.DragonHelpersDictionary[BrownArmor8].BoostersDictionary;
+        var shipped = abilities[DragonBoosterTypes.BossHPPercentRemove];
         abilities[DragonBoosterTypes.BossHPPercentRemove] = 150;
         var booster = new DragonBoosterHelper();
         booster.SetData(BrownArmor8, upgradeLevel: 2);
         booster.UpdateBoosters();
+        abilities[DragonBoosterTypes.BossHPPercentRemove] = shipped;
+
         Assert.That(booster.WeakenBoss(5000).IsOne);
     }
 
