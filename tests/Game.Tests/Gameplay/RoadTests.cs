@@ -17,6 +17,15 @@ public sealed class RoadTests
         Assert.That(queue[0].Node.X, Is.GreaterThan(hero.Node.X));
     }
 
+    [TestCase(2, false)]
+    [TestCase(3, true)]
+    public void It_snows_in_the_winter_alone(int environmentLevel, bool snows)
+    {
+        using var game = TestGame.Start(save => save.environmentLevel = environmentLevel);
+        game.Step();
+        Assert.That(game.Pictures.Contains("fx_flake"), Is.EqualTo(snows));
+    }
+
     [Test]
     public void Taps_clear_the_road_and_more_monsters_come()
     {

@@ -5,11 +5,13 @@ public sealed partial class BossController
 {
     private const float LongestAilment = 999;
     private const float TimeTolerance = .001f;
-    private const float IceDepth = -.3f;
     private const float SnowDepth = -.4f;
 
     /// <summary>Degrees a second.</summary>
     private const float StunMarkerSpin = -60;
+
+    /// <summary>The ice grows from the road and leaves the face free.</summary>
+    private static readonly Vector3 IcePlace = new(0, .8f, -.3f);
 
     private ParticleEmitter freezeIceParticles = null!;
     private ParticleEmitter freezeSnowParticles = null!;
@@ -84,7 +86,7 @@ public sealed partial class BossController
         Look.Breath.Speed = Frozen ? 0 : 1;
         if (Frozen)
         {
-            StartAtCenter(freezeIceParticles, IceDepth);
+            freezeIceParticles.RestartAt(Node.Position + IcePlace);
             StartAtCenter(freezeSnowParticles, SnowDepth);
         }
         else

@@ -5,6 +5,9 @@ public sealed partial class GameplayManager
 {
     private const float HitTextDepth = -15;
 
+    /// <summary>From an enemy's centre to where its numbers start, so that they leave its face free.</summary>
+    private const float HitTextLift = 1.4f;
+
     // Made once, since every hit passes it on.
     private Action<MonsterController, HitResults> MonsterHitFinished => field ??= MonsterHitFinishedCallback;
 
@@ -47,7 +50,12 @@ public sealed partial class GameplayManager
         if (hit.IsMelee && hit.ByHero && tapsPerSecondDamageMultiplier >= 2)
             CreateFastTapHitEffect(InFront(center) with { X = (player.GetFirstCollidingPoint().X + center.X) / 2 });
         if (text != null)
-            gui.CreateHitText(text, hit.Critical, hit.Type, center with { Z = HitTextDepth });
+            gui.CreateHitText(
+                text,
+                hit.Critical,
+                hit.Type,
+                new Vector3(center.X, center.Y + HitTextLift, HitTextDepth)
+            );
         miniPool.CreateGreenBlood(InFront(center));
     }
 

@@ -36,6 +36,19 @@ public sealed class DragonAttackTests : FightFixture
         Assert.That(shares, Is.EqualTo([0.75, 1, 0.5625, 0.4219]).Within(0.002));
     }
 
+    [Test]
+    public void A_burning_arrow_sets_fire_to_the_neighbours_in_the_queue()
+    {
+        Start(save => Fights.AddDragon(save, DragonHelperTypes.BrownArmor8));
+        int Burning() => Game.Queue().Count(monster => monster.FireComponent.IsOnFire);
+        Game.Run(5);
+        Game.Queue().ForEach(monster => monster.FireComponent.Reset(syncParticles: true));
+
+        Game.RunUntil(() => Burning() > 0);
+
+        Assert.That(Burning(), Is.InRange(2, 3));
+    }
+
     [TestCase(0, false)]
     [TestCase(1, true)]
     public void The_spike_run_ends_at_home_and_strikes_on_the_way_back_only_with_the_artefact(int level, bool strikes)

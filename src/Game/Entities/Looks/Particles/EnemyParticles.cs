@@ -8,13 +8,13 @@ public static class EnemyParticles
     /// <summary>Few and short-lived, since there are up to twenty hits a second; they fly away from the hero.</summary>
     public static readonly ParticleLook GreenBlood = Splash() with
     {
-        Burst = 5,
-        MaxCount = 50,
+        Burst = 4,
+        MaxCount = 28,
         Life = (.25f, .45f),
         Direction = 55,
         Spread = 110,
         Speed = (4, 8),
-        Size = (.34f, .54f),
+        Size = (.24f, .42f),
         Tints = Hues("#8FE23C", "#B8F04E", "#5FCB45"),
     };
 
@@ -44,14 +44,14 @@ public static class EnemyParticles
 
     public static readonly ParticleLook BossPoison = Poison with { Rate = 16, Area = new(3, 2), Size = (.3f, .65f) };
 
-    /// <summary>Clear crystals that grow over a frozen boss; it stays visible through them.</summary>
+    /// <summary>Clear crystals that grow round the legs of a frozen boss; it stays visible through them.</summary>
     public static readonly ParticleLook Ice = Of("fx_ice") with
     {
-        Rate = 6,
-        Prewarm = 1.2f,
+        Rate = 8,
+        Prewarm = 2,
         Life = 2.2f,
-        Area = new(3.6f, 1.8f),
-        Size = (1.9f, 2.8f),
+        Area = new(4, .3f),
+        Size = (1.5f, 2.3f),
         SizeOverLife = [.6f, 1, 1, 1, 1, 1],
         Rotation = (-24, 24),
         ColorOverLife = [Color.Clear, Color.White, Color.White, Color.White, Color.White, Color.Clear],

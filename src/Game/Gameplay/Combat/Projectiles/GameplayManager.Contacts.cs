@@ -129,20 +129,20 @@ public sealed partial class GameplayManager
         enemy.FireComponent.SetOnFireStackable(damage, ArrowBurnSeconds);
         if (enemy is MonsterController monster)
         {
-            Singe(monster.ActiveMonsterToTheLeft);
-            Singe(monster.ActiveMonsterToTheRight);
+            if (monster.ActiveMonsterToTheLeft is { } left && FireJumpsBetween(left, monster))
+                Singe(left);
+            if (monster.ActiveMonsterToTheRight is { } right && FireJumpsBetween(monster, right))
+                Singe(right);
         }
         HitEnemy(enemy, new Hit(damage, DamageTypes.Fire));
 
-        void Singe(MonsterController? neighbour)
-        {
-            if (neighbour != null && MathF.Abs(neighbour.Node.X - enemy.Node.X) <= ArrowFireReach)
-                neighbour.FireComponent.SetOnFireStackable(
-                    Utils.MultiplyBigIntegerByFloat(damage, 0.5f),
-                    ArrowBurnSeconds
-                );
-        }
+        void Singe(MonsterController neighbour) =>
+            neighbour.FireComponent.SetOnFireStackable(Utils.MultiplyBigIntegerByFloat(damage, 0.5f), ArrowBurnSeconds);
     }
+
+    /// <summary>Most monsters are wider than the fire's reach, so it also jumps between two that stand in a queue.</summary>
+    private static bool FireJumpsBetween(MonsterController left, MonsterController right) =>
+        RoadSpeed.Compare(right.Node.X - left.Node.X, MathF.Max(ArrowFireReach, left.GetCollider().Size.X)) <= 0;
 
     private void ExplodeSkeletonBomb(Vector3 position)
     {
