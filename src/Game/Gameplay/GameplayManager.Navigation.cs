@@ -57,26 +57,6 @@ public sealed partial class GameplayManager
         ChangeGUISection(SectionTypes.Advanced);
     }
 
-    private void ShowMonstersHealthToDeveloper()
-    {
-        var health = Balance.GetMonsterHealth(monstersLevel);
-        var factor = MonsterController.HealthFactor(
-            monstersHealthKingdomMultiplier,
-            bossLevel,
-            hardenOverTimeBossCounter
-        );
-        gui.AdvancedSection.DeveloperPanel.SetMonstersHealth(
-            health,
-            monstersHealthKingdomMultiplier,
-            Balance.MonstersHealthIncrementMultiplier,
-            Balance.MonstersHealthIncrementMultiplierOverTime,
-            bossLevel,
-            hardenOverTimeBossCounter,
-            Utils.MultiplyBigIntegerByFloat(health, factor),
-            monstersLevel
-        );
-    }
-
     /// <summary>Who leaves the map before being asked to needs no lesson in it.</summary>
     private void HandleGUIMapSectionOnDisable()
     {

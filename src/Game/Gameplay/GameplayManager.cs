@@ -56,6 +56,7 @@ public sealed partial class GameplayManager(UIGui gui) : Component, IGameplayMan
         WireStatistics();
         WireSocial();
         WireShop();
+        WireDeveloperPanel();
         WireTutorial();
         WireApplicationRoot();
     }

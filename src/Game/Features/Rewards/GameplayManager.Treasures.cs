@@ -73,11 +73,17 @@ public sealed partial class GameplayManager
         if (earned == 0)
             return false;
 
-        EarnTreasures(earned, "ResumeApp");
+        StowTreasures(earned, "ResumeApp");
+        return true;
+    }
+
+    /// <summary>Credits and shows treasures that the horse wasn't seen to bring. It begins its round anew.</summary>
+    private void StowTreasures(int amount, string source)
+    {
+        EarnTreasures(amount, source);
         OnTreasuresChangedUpdateUI(Time.Stamp());
         treasureHorse.Reset();
-        IncrementAchievement(AchievementTypes.CollectXTreasures, earned);
-        return true;
+        IncrementAchievement(AchievementTypes.CollectXTreasures, amount);
     }
 
     private int GetOfflineTreasures()

@@ -147,17 +147,20 @@ public sealed partial class GameplayManager
     private BigInteger GetCoinsFor(float coefficient) =>
         BigInteger.Max(Utils.MultiplyBigIntegerByFloat(miniCoinsReward, coefficient * totalRewardMultiplier), 1);
 
-    private void CollectBossIngredient()
-    {
-        var groups = Balance.BossIngredientGiveList;
-        var group = groups[bossIngredientGiveIndex];
-        bossIngredientGiveIndex = (bossIngredientGiveIndex + 1) % groups.Count;
+    private void CollectBossIngredient() =>
         CollectIngredientWithDynamicUI(
             boss.GetCenterPosition(),
             useUnscaledTime: false,
             onComplete: null,
-            GetMostRareIngredientFromGroup(group, ingredientAmountsDictionary)
+            TakeNextBossIngredient()
         );
+
+    private IngredientTypes TakeNextBossIngredient()
+    {
+        var groups = Balance.BossIngredientGiveList;
+        var group = groups[bossIngredientGiveIndex];
+        bossIngredientGiveIndex = (bossIngredientGiveIndex + 1) % groups.Count;
+        return GetMostRareIngredientFromGroup(group, ingredientAmountsDictionary);
     }
 
     private void CollectBossSkulls()

@@ -34,9 +34,7 @@ public sealed partial class GameplayManager
         CollectMonsterCoins(monster, monster.GetCenterPosition(), "Monsters");
         var strong = monster.Type == MonsterTypes.Strong;
         IncrementAchievement(strong ? AchievementTypes.KillXStrongMonsters : AchievementTypes.KillXMonsters, 1);
-        CountKillForObjective();
-        CountKillForPotionResearch();
-        CountKillForDragonUnlock();
+        CountKillForProgress();
         CountKillForMission(monster, hit, wasPoisoned, wasFrozen: false);
     }
 
@@ -91,6 +89,13 @@ public sealed partial class GameplayManager
             miniCoins %= TOTAL_MINI_COINS;
         }
         gui.TopBar.CollectMiniCoin(miniCoins - 1, new Vector2(from.X, from.Y));
+    }
+
+    private void CountKillForProgress()
+    {
+        CountKillForObjective();
+        CountKillForPotionResearch();
+        CountKillForDragonUnlock();
     }
 
     private void CountKillForObjective()

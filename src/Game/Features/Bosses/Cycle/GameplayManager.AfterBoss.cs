@@ -17,6 +17,16 @@ public sealed partial class GameplayManager
 
         ReportBoss("bossKilled", AdjustEvents.bossKilled);
         PutOffOverdueGoldenDragon();
+        var (objective, change) = LeaveBossBehind();
+        if (change == EnvironmentChange.None)
+            BeginStretch(objective, change);
+        else
+            AnnounceStretch(objective, change);
+    }
+
+    /// <summary>Counts the boss, sets up the next foe, and tells which stretch leads to him.</summary>
+    private (ObjectiveData.Types Objective, EnvironmentChange Change) LeaveBossBehind()
+    {
         RaiseMonstersLevel();
         Utils.CountUp(ref bossLevel);
         Utils.CountUp(ref hardenOverTimeBossCounter);
@@ -28,12 +38,10 @@ public sealed partial class GameplayManager
         if (IsMegaBossDue)
         {
             RenewMegaBoss(megaBoss.Lives, GetMegaBossHealth());
-            AnnounceStretch(ObjectiveData.Types.KillMonstersToMakeMegaBossAppear, EnvironmentChange.MegaBoss);
+            return (ObjectiveData.Types.KillMonstersToMakeMegaBossAppear, EnvironmentChange.MegaBoss);
         }
-        else if (isNewChapter)
-            AnnounceStretch(ObjectiveData.Types.KillMonstersToMakeBossAppear, EnvironmentChange.Chapter);
-        else
-            BeginStretch(ObjectiveData.Types.KillMonstersToMakeBossAppear, EnvironmentChange.None);
+        var change = isNewChapter ? EnvironmentChange.Chapter : EnvironmentChange.None;
+        return (ObjectiveData.Types.KillMonstersToMakeBossAppear, change);
     }
 
     private void OpenUpgradesAndDragons()

@@ -73,10 +73,15 @@ public sealed partial class GameplayManager
             Root.Ads.ShowInterstitial();
     }
 
+    private (BigInteger Coins, BigInteger Skulls) GetGhostReward() =>
+        (
+            GetCoinsFor(Balance.MegaBossGhostCurrencyCoefficient),
+            Balance.SkullsForIllusion + Balance.GetSkullsArmorIncrement(worldLevel) + MegaBossSkullsBonus
+        );
+
     private void QueueGhostReward()
     {
-        var ghostCoins = GetCoinsFor(Balance.MegaBossGhostCurrencyCoefficient);
-        var ghostSkulls = Balance.SkullsForIllusion + Balance.GetSkullsArmorIncrement(worldLevel) + MegaBossSkullsBonus;
+        var (ghostCoins, ghostSkulls) = GetGhostReward();
         QueueBossRewardWindow(() => Overlay.BossRewardGetWindow.SetData(ghostCoins, ghostSkulls));
         Overlay.EnqueueBlock(ShortBlock, onActivate: () => RetireGhost(ghostCoins, ghostSkulls));
     }
@@ -84,12 +89,8 @@ public sealed partial class GameplayManager
     private void RetireGhost(BigInteger ghostCoins, BigInteger ghostSkulls)
     {
         ReportGhost("ghostKilled", AdjustEvents.ghostKilled);
-        RenewMegaBoss(megaBoss.Lives - 1, megaBoss.InitialHealth);
-        Utils.CountUp(ref ghostsAndMegabossesKilledSinceLastReborn);
-
-        Earn(CurrencyTypes.Coins, ghostCoins, "MegaBoss");
+        LeaveGhostBehind(ghostCoins, ghostSkulls);
         OnCoinsChangedUpdateUI(Time.Stamp());
-        Earn(CurrencyTypes.Skulls, ghostSkulls, "MegaBoss");
         OnSkullsChangedUpdateUI(Time.Stamp());
 
         ReturnToKingdomRoad();
@@ -97,6 +98,14 @@ public sealed partial class GameplayManager
         gui.GameplayBar.SetArtefactsEnabled(actualMegabossLevel, bossLevel);
         ShowWayToReborn();
         ShowTutorialGroup(TutorialGroups.FirstArtefactBuy);
+    }
+
+    private void LeaveGhostBehind(BigInteger ghostCoins, BigInteger ghostSkulls)
+    {
+        RenewMegaBoss(megaBoss.Lives - 1, megaBoss.InitialHealth);
+        Utils.CountUp(ref ghostsAndMegabossesKilledSinceLastReborn);
+        Earn(CurrencyTypes.Coins, ghostCoins, "MegaBoss");
+        Earn(CurrencyTypes.Skulls, ghostSkulls, "MegaBoss");
     }
 
     private void ReturnToKingdomRoad()
@@ -130,9 +139,14 @@ public sealed partial class GameplayManager
         if (milestone != null)
             Track(milestone);
 
+        LeaveMegaBossBehind();
+        CheckAndPerformAutoClearLandsIfNeeded();
+    }
+
+    private void LeaveMegaBossBehind()
+    {
         megaBoss.Hide();
         megaBoss.Lives = 0;
         Utils.CountUp(ref ghostsAndMegabossesKilledSinceLastReborn);
-        CheckAndPerformAutoClearLandsIfNeeded();
     }
 }

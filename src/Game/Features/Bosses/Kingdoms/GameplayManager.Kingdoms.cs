@@ -35,6 +35,11 @@ public sealed partial class GameplayManager
         ghostsAndMegabossesToKillForReborn = Enumerable
             .Range(1, Balance.ResetAvailableAfterMegabosses)
             .Sum(GetInitialMegaBossLives);
+        UpdateKingdomMultipliers();
+    }
+
+    private void UpdateKingdomMultipliers()
+    {
         monstersHealthKingdomMultiplier = GetKingdomMultiplier(Balance.NextKingdomMonstersHealthCoefficient);
         bossesHealthKingdomMultiplier = GetKingdomMultiplier(Balance.NextKingdomBossesHealthCoefficient);
         megaBossesHealthKingdomMultiplier = GetKingdomMultiplier(Balance.NextKingdomMegaBossesHealthCoefficient);

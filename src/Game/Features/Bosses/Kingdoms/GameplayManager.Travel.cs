@@ -9,6 +9,13 @@ public sealed partial class GameplayManager
 
     private void TravelToNextKingdom(bool forceReborn)
     {
+        LeaveKingdomBehind(forceReborn);
+        Root.Save(critical: true);
+        Root.ResetGame();
+    }
+
+    private void LeaveKingdomBehind(bool forceReborn)
+    {
         previousKingdomLastMegabossType = GetMegaBossTypeByLives(megaBoss.Lives);
         RandomizeBossTypesOrderList();
         if (forceReborn)
@@ -23,8 +30,6 @@ public sealed partial class GameplayManager
         RenewBoss();
         SetMonstersObjective(ObjectiveData.Types.KillMonstersToMakeBossAppear);
         IncrementAchievement(AchievementTypes.CompleteXKingdoms, 1);
-        Root.Save(critical: true);
-        Root.ResetGame();
     }
 
     /// <summary>The kingdom's factor stays as it is, so the first boss there is still of the old one's strength.</summary>
