@@ -49,7 +49,7 @@ internal sealed partial class Player
         boss.Health > StrikesOfEasyBoss * gameplay.GetActualPlayerDamage(EquipmentAffectedPropertyTypes.HeroDamage)
             ? gui
                 .GameplayBar.PowerupButtonsDictionary.Values.Where(button =>
-                    button.State == CooldownButton.States.Available
+                    button.State == CooldownButton.States.Available && State.powerupManagerDataDictionary[button.AssociatedType].Unlocked
                 )
                 .SelectMany(button => hand.Within(button.Node))
                 .FirstOrDefault()
