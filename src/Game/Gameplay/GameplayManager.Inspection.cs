@@ -19,6 +19,8 @@ public sealed partial class GameplayManager
 
     internal BossController? FoughtBoss => RushingBoss;
 
+    internal TutorialGroups? RunningTutorial => activeTutorial?.Group;
+
     internal bool CanBeReborn => IsRebornReady;
 
     internal bool CanExchangeTreasures => horseUnlocked && treasures >= GetMinimumTreasuresToConvert();

@@ -43,14 +43,9 @@ internal sealed class Hand(GameDriver game)
         }
 
         lastPressed = button.Node;
-        PressAt(box.WorldBounds.Center, box.Node.ToString());
+        Diary.Note($"press {box.Node}");
+        game.Press(box.WorldBounds.Center);
         return true;
-    }
-
-    public void PressAt(Vector2 point, string what)
-    {
-        Diary.Note($"press {what}");
-        game.Press(point);
     }
 
     private static ScrollList? ListOf(Node? node) =>

@@ -62,7 +62,7 @@ internal static class PlayVerb
                     throw new TimeoutException($"The time is up before \"{goal}\".");
             }
 
-            timeline.PrintWorlds();
+            timeline.PrintFigures();
             return true;
         }
         catch (Exception exception)

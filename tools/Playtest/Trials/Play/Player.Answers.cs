@@ -13,6 +13,9 @@ internal sealed partial class Player
     private void AnswerInterruption()
     {
         var entry = Root.CardIsOpen ? null : gui.TopGUIOverlay.ActiveParams;
+        if (gameplay.RunningTutorial is { } group)
+            timeline.NoteTutorial(group);
+
         switch (entry)
         {
             case TopGuiOverlayQueueParamsBlockScreen when gui.CurrentSection is null:
@@ -37,17 +40,13 @@ internal sealed partial class Player
         }
     }
 
-    /// <summary>Taps where the finger points, and without one in the middle of the screen.</summary>
     private void FollowTutorial(TutorialTypes step)
     {
-        if (SkipsTutorials && Named(hand.Within(gui.TopGUIOverlay.Node), "SkipButton") is { } skip)
-        {
-            hand.Press(skip);
+        if (SkipsTutorials && gui.TopGUIOverlay.Tutorial.SkipButton is { IsOn: true } skip && hand.Press(skip))
             return;
-        }
 
-        var finger = game.Draw().Where(item => item.Picture == "tutorHand").Select(item => item.Node).LastOrDefault();
-        hand.PressAt(finger?.Position.AsVector2() ?? Screen.Center, $"for {step}");
+        hand.Diary.Note($"obey {step}");
+        game.Obey();
         game.Run(SecondsToLookAgain);
     }
 

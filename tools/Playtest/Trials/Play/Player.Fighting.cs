@@ -37,6 +37,7 @@ internal sealed partial class Player
         var won = boss.State == BossStates.Defeated || !boss.IsStillAlive;
         timeline.NoteFight(game.Played - began, won);
         exchangeIsDue |= !won;
+        nextErrands = game.Played + TimeSpan.FromSeconds(SecondsToCountCoins);
         fight = null;
     }
 

@@ -3,13 +3,17 @@ namespace Torvel.Playtest;
 /// <summary>When a player first reached what, printed as it happens, and the figures of each world.</summary>
 internal sealed class Timeline(GameDriver game)
 {
+    private static readonly TimeSpan FirstMinutes = TimeSpan.FromMinutes(3);
+
     private readonly DateTime firstDay = game.Clock.UtcNow.Date;
     private readonly HashSet<string> reached = [];
     private readonly List<WorldFigures> worlds = [];
+    private readonly HashSet<TutorialGroups> tutorialsMet = [];
 
     private (int World, int Kingdom, int Boss, int Lives) place;
     private TimeSpan kingdomEntered;
     private TimeSpan lastPurchase;
+    private TimeSpan longestFirstWait;
 
     /// <summary>The time of play at which a boss, a ghost or a kingdom last fell.</summary>
     public TimeSpan LastAdvance { get; private set; }
@@ -44,14 +48,23 @@ internal sealed class Timeline(GameDriver game)
 
     public void NotePurchase()
     {
-        worlds[^1].NoteWaitForPurchase(game.Played - lastPurchase);
+        var wait = game.Played - lastPurchase;
+        worlds[^1].NoteWaitForPurchase(wait);
+        if (lastPurchase > TimeSpan.Zero && lastPurchase < FirstMinutes && wait > longestFirstWait)
+            longestFirstWait = wait;
         lastPurchase = game.Played;
     }
 
+    public void NoteTutorial(TutorialGroups group) => tutorialsMet.Add(group);
+
     public void NoteFight(TimeSpan length, bool won) => worlds[^1].NoteFight(length, won);
 
-    public void PrintWorlds()
+    public void PrintFigures()
     {
+        Console.WriteLine(
+            $"\nIn the first {FirstMinutes.Minutes} minutes purchases were at most {longestFirstWait.TotalSeconds:0} s apart."
+        );
+        Console.WriteLine($"Tutorials never met: {string.Join(", ", TUTORIALS_BY_GROUP.Keys.Except(tutorialsMet))}");
         Console.WriteLine($"\n{WorldFigures.Heading}");
         foreach (var world in worlds.Where(world => world.HasFreedKingdom))
             Console.WriteLine(world);
