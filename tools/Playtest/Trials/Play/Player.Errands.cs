@@ -77,7 +77,8 @@ internal sealed partial class Player
     private bool SpinWheel()
     {
         var wantsVideo = WouldWatchVideo && State.timeRouletteRewardType == 0;
-        if (!State.timeRouletteUnlocked || !(Utils.Change(ref wheelIsDue, false) || wantsVideo))
+        var knowsWheel = State.tutorialIndexesDictionary[TutorialGroups.UseTimeRoulette] > 0;
+        if (!knowsWheel || !(Utils.Change(ref wheelIsDue, false) || wantsVideo))
             return false;
         if (!Press(gui.GameplayBar.UpgradesButton, gui.UpgradesBar.RouletteButton))
             return false;

@@ -41,8 +41,9 @@ internal sealed partial class Player
         fight = null;
     }
 
+    /// <summary>It takes the player until the dragon is halfway across.</summary>
     private TouchBox? GoldenDragonInReach() =>
-        goldenDragon.RushingNow && (noticesGoldenDragon ??= chance.NextDouble() < DragonsCaught)
+        goldenDragon.RushingNow && goldenDragon.GetTransform().X < 0 && (noticesGoldenDragon ??= chance.NextDouble() < DragonsCaught)
             ? hand.Within(goldenDragon.Node).FirstOrDefault()
             : null;
 

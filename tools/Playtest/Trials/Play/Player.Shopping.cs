@@ -118,7 +118,6 @@ internal sealed partial class Player
         if (!Press(button))
             return false;
 
-        timeline.NotePurchase();
         Glance();
         return true;
     }

@@ -12,6 +12,7 @@ internal sealed class Timeline(GameDriver game)
 
     private (int World, int Kingdom, int Boss, int Lives) place;
     private TimeSpan kingdomEntered;
+    private int? thingsBought;
     private TimeSpan lastPurchase;
     private TimeSpan longestFirstWait;
 
@@ -43,16 +44,8 @@ internal sealed class Timeline(GameDriver game)
             LeaveKingdom();
         place = now;
         worlds[^1].NoteBelongings(state);
+        WatchPurchases(state);
         MarkWhatIsOwned(state);
-    }
-
-    public void NotePurchase()
-    {
-        var wait = game.Played - lastPurchase;
-        worlds[^1].NoteWaitForPurchase(wait);
-        if (lastPurchase > TimeSpan.Zero && lastPurchase < FirstMinutes && wait > longestFirstWait)
-            longestFirstWait = wait;
-        lastPurchase = game.Played;
     }
 
     public void NoteTutorial(TutorialGroups group) => tutorialsMet.Add(group);
@@ -70,6 +63,24 @@ internal sealed class Timeline(GameDriver game)
             Console.WriteLine(world);
     }
 
+    private void WatchPurchases(SaveContainer state)
+    {
+        var before = thingsBought;
+        thingsBought =
+            state.upgradeLevelsDictionary.Values.Sum()
+            - state.upgradeOffsetsDictionary.Values.Sum()
+            + state.artefactLevelsDictionary.Values.Sum()
+            + state.ownedEquipmentDictionary.Count;
+        if (before is null || thingsBought <= before)
+            return;
+
+        var wait = game.Played - lastPurchase;
+        worlds[^1].NoteWaitForPurchase(wait);
+        if (lastPurchase > TimeSpan.Zero && lastPurchase < FirstMinutes && wait > longestFirstWait)
+            longestFirstWait = wait;
+        lastPurchase = game.Played;
+    }
+
     private void LeaveKingdom()
     {
         Mark(KingdomDone(place.Kingdom), place.World == 1);
@@ -79,7 +90,7 @@ internal sealed class Timeline(GameDriver game)
 
     private void MarkWhatIsOwned(SaveContainer state)
     {
-        Mark("first boss", state.bossesKilledSinceLastReborn > 0);
+        Mark("first boss", state.achievementsDictionary[AchievementTypes.KillXBosses].CurrentValue > 0);
         Mark("first purchase", state.upgradeLevelsDictionary[UpgradeTypes.Hero] > 1);
         foreach (var powerup in state.powerupManagerDataDictionary.Values)
             Mark($"power {powerup.Type}", powerup.Unlocked);
