@@ -43,7 +43,9 @@ internal sealed partial class Player
 
     /// <summary>It takes the player until the dragon is halfway across.</summary>
     private TouchBox? GoldenDragonInReach() =>
-        goldenDragon.RushingNow && goldenDragon.GetTransform().X < 0 && (noticesGoldenDragon ??= chance.NextDouble() < DragonsCaught)
+        goldenDragon.RushingNow
+        && goldenDragon.GetTransform().X < 0
+        && (noticesGoldenDragon ??= chance.NextDouble() < DragonsCaught)
             ? hand.Within(goldenDragon.Node).FirstOrDefault()
             : null;
 
@@ -51,7 +53,8 @@ internal sealed partial class Player
         boss.Health > StrikesOfEasyBoss * gameplay.GetActualPlayerDamage(EquipmentAffectedPropertyTypes.HeroDamage)
             ? gui
                 .GameplayBar.PowerupButtonsDictionary.Values.Where(button =>
-                    button.State == CooldownButton.States.Available && State.powerupManagerDataDictionary[button.AssociatedType].Unlocked
+                    button.State == CooldownButton.States.Available
+                    && State.powerupManagerDataDictionary[button.AssociatedType].Unlocked
                 )
                 .SelectMany(button => hand.Within(button.Node))
                 .FirstOrDefault()

@@ -7,7 +7,8 @@ internal sealed class WorldFigures(int world)
     /// "lost" counts the bosses that got away, "dry" is the longest time without a purchase in minutes, "fight" the
     /// seconds for one boss. The rest is what the player had at the end, and the golden dragons caught so far.
     /// </summary>
-    public const string Heading = "world minutes  in each kingdom          lost  dry fight  hero diamonds skulls golden";
+    public const string Heading =
+        "world minutes  in each kingdom          lost  dry fight  hero diamonds skulls golden";
 
     private readonly List<double> kingdomMinutes = [];
     private readonly List<double> fightSeconds = [];
@@ -28,7 +29,12 @@ internal sealed class WorldFigures(int world)
     public void NoteWaitForPurchase(TimeSpan length) => dryMinutes = Math.Max(dryMinutes, length.TotalMinutes);
 
     public void NoteBelongings(SaveContainer state) =>
-        last = (state.upgradeLevelsDictionary[UpgradeTypes.Hero], state.diamonds, state.skulls, state.coinGhostContactsCounter);
+        last = (
+            state.upgradeLevelsDictionary[UpgradeTypes.Hero],
+            state.diamonds,
+            state.skulls,
+            state.coinGhostContactsCounter
+        );
 
     public override string ToString()
     {
