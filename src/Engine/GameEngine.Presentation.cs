@@ -30,6 +30,7 @@ public sealed partial class GameEngine
     public DrawList Draw()
     {
         var list = drawListBuilder.Build();
+        Resources.NoteDrawn(list);
         Platform.Draw(list);
         ThrowUnreported();
         return list;

@@ -33,7 +33,7 @@ public sealed class PictureTests : InScratchFolder
             .Range(1, 150)
             .Select(number => Filled(number == 1 ? 1100 : 1 + (int)chance.To(200), 1 + (int)chance.To(200), number))
             .ToList();
-        var atlas = new Atlas(pictures);
+        var atlas = new Atlas([pictures], pageSize: 2048);
         var pages = atlas
             .WritePages(new Output(Folder), ".", "test", half)
             .Select(page => SKBitmap.Decode(In((string)page!["file"]!)))

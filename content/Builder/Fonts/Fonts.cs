@@ -16,6 +16,9 @@ internal sealed class Fonts(string folder, Texts texts) : IContentKind
         .. "ŒœŸЁёЄєІіЇїҐґ–—‘’“”„…•€№−".Select(character => (int)character),
     ];
 
+    /// <summary>Large: each change of page within a text is another draw call.</summary>
+    private const int PageSize = 2048;
+
     public string Name => "fonts";
 
     public IEnumerable<byte[]> Inputs() =>
@@ -58,7 +61,12 @@ internal sealed class Fonts(string folder, Texts texts) : IContentKind
     {
         var scale = FontCut.ScaleOf(multiplier);
         var drawings = glyphs.AsParallel().AsOrdered().Select(glyph => glyph.Draw(cut, scale)).ToList();
-        var atlas = new Atlas([.. drawings.Select(drawing => drawing?.Pixels).OfType<Raster>()]);
+        var atlas = new Atlas(
+            [
+                [.. drawings.Select(drawing => drawing?.Pixels).OfType<Raster>()],
+            ],
+            PageSize
+        );
         var table = new JsonObject();
         foreach (var (glyph, drawing) in glyphs.Zip(drawings))
         {

@@ -6,8 +6,6 @@ namespace Torvel.Builder;
 /// <summary>Pictures packed on pages. If all their sizes are even, the same layout also serves at half the size.</summary>
 internal sealed class Atlas
 {
-    private const int PageSize = 2048;
-
     /// <summary>
     /// Free pixels on each side of a picture. The small set halves them and the renderer may halve them once more;
     /// with fewer, a neighbour shows along the edge.
@@ -17,13 +15,21 @@ internal sealed class Atlas
     private readonly List<Skyline> pages = [];
     private readonly Dictionary<Raster, (int Page, SKRectI Area)> places = [];
 
-    public Atlas(IReadOnlyList<Raster> pictures)
+    /// <param name="groups">Pictures that are shown together. A group stays on as few pages as it can.</param>
+    /// <param name="pageSize">The side of a page; a larger picture gets a larger one.</param>
+    public Atlas(IReadOnlyList<IReadOnlyList<Raster>> groups, int pageSize)
     {
         // A few pictures get a page about as wide as high, not one long row.
-        var area = pictures.Sum(picture => (long)Padded(picture).Width * Padded(picture).Height);
-        var width = Math.Min(PageSize, (int)Math.Sqrt(area) * 2);
-        foreach (var picture in pictures.OrderByDescending(picture => picture.Height))
-            Place(picture, width);
+        var area = groups
+            .SelectMany(group => group)
+            .Sum(picture => (long)Padded(picture).Width * Padded(picture).Height);
+        var size = new SKSizeI(Math.Min(pageSize, (int)Math.Sqrt(area) * 2), pageSize);
+        foreach (var group in groups)
+        {
+            var firstPage = Math.Max(0, pages.Count - 1);
+            foreach (var picture in group.OrderByDescending(picture => picture.Height))
+                Place(picture, firstPage, size);
+        }
     }
 
     /// <summary>The page and place of one of the pictures, as the game reads them.</summary>
@@ -91,13 +97,13 @@ internal sealed class Atlas
         }
     }
 
-    private void Place(Raster picture, int pageWidth)
+    private void Place(Raster picture, int firstPage, SKSizeI pageSize)
     {
         var size = Padded(picture);
-        for (var index = 0; ; index++)
+        for (var index = firstPage; ; index++)
         {
             if (index == pages.Count)
-                pages.Add(new Skyline(Math.Max(pageWidth, size.Width), Math.Max(PageSize, size.Height)));
+                pages.Add(new Skyline(Math.Max(pageSize.Width, size.Width), Math.Max(pageSize.Height, size.Height)));
             if (pages[index].Take(size) is { } corner)
             {
                 places[picture] = (

@@ -6,6 +6,9 @@ namespace Torvel.Builder;
 /// <summary>The sprite collections in both sets, and the whole textures.</summary>
 internal sealed class Pictures : IContentKind
 {
+    /// <summary>Small: the game loads only the pages that it shows, and decodes several side by side.</summary>
+    private const int PageSize = 1024;
+
     public string Name => "pictures";
 
     public IEnumerable<byte[]> Inputs() => [Receipt.CodeOf(typeof(PictureSet))];
@@ -14,20 +17,24 @@ internal sealed class Pictures : IContentKind
     {
         var named = Gallery
             .Open()
-            .SelectMany(set => set.Pictures.Select(picture => (set.Collection, Picture: picture)))
+            .SelectMany(set => set.Pictures.Select(picture => (Set: set, Picture: picture)))
             .ToList();
         var collections = Gallery
             .Render(named.Select(entry => entry.Picture))
             .Zip(named)
-            .ToLookup(pair => pair.Second.Collection, pair => pair.First);
+            .ToLookup(pair => pair.Second.Set.Collection, pair => (pair.Second.Set, Cutout: pair.First));
         Parallel.ForEach(
             collections,
             collection =>
             {
                 if (collection.Key == PictureSet.WholeTextures)
-                    WriteTextures(collection, output);
+                    WriteTextures(collection.Select(entry => entry.Cutout), output);
                 else
-                    WriteCollection(collection.Key, [.. collection], output);
+                    WriteCollection(
+                        collection.Key,
+                        collection.ToLookup(entry => entry.Set, entry => entry.Cutout),
+                        output
+                    );
             }
         );
         return $"{named.Count} pictures in {collections.Count} collections";
@@ -39,10 +46,20 @@ internal sealed class Pictures : IContentKind
             texture.Pixels.Save(output.PathFor($"GFX/{texture.Picture.Name}.png"));
     }
 
-    private static void WriteCollection(string name, List<Cutout> cutouts, Output output)
+    private static void WriteCollection(string name, ILookup<PictureSet, Cutout> sets, Output output)
     {
+        var cutouts = sets.SelectMany(set => set).ToList();
         var greys = cutouts.Where(cutout => cutout.Picture.HasGreyTwin).ToDictionary(key => key, Grey);
-        var atlas = new Atlas([.. cutouts.Select(cutout => cutout.Pixels), .. greys.Values]);
+        var atlas = new Atlas(
+            [
+                .. sets.Select(set =>
+                    set.SelectMany(cutout => new[] { cutout.Pixels, greys.GetValueOrDefault(cutout) })
+                        .OfType<Raster>()
+                        .ToList()
+                ),
+            ],
+            PageSize
+        );
         foreach (var (folder, half) in new[] { ("Sprites/2x", false), ("Sprites/1x", true) })
         {
             var pictures = new JsonObject();

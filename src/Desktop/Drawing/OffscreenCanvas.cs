@@ -38,8 +38,12 @@ public sealed unsafe class OffscreenCanvas : IDisposable
         return new Bitmap(Sdl.Must(SDL_RenderReadPixels(Renderer.Handle, null), "read the picture back"));
     }
 
-    /// <summary>Carries out the draw calls that SDL has only queued so far.</summary>
-    public void Finish() => SDL_FlushRenderer(Renderer.Handle);
+    /// <summary>Waits until all that was drawn has reached the pixels, which reading one of them forces.</summary>
+    public void Finish()
+    {
+        var corner = new SDL_Rect { w = 1, h = 1 };
+        SDL_DestroySurface(SDL_RenderReadPixels(Renderer.Handle, &corner));
+    }
 
     public void Dispose()
     {

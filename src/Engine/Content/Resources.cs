@@ -8,6 +8,8 @@ public sealed class Resources
 {
     private const int TallestSurfaceOfSmallSet = 1136;
 
+    private const double IdleSeconds = 30;
+
     private readonly GameEngine engine;
     private readonly IPlatform platform;
     private readonly string folder;
@@ -15,6 +17,9 @@ public sealed class Resources
     private readonly Dictionary<string, AudioClip> clips = [];
     private readonly Dictionary<string, SpriteCollection> collections = [];
     private readonly Dictionary<string, Font> fonts = [];
+
+    /// <summary>The real time of each texture's last drawing, for all that the platform hasn't been told to free.</summary>
+    private readonly Dictionary<Texture, double> lastDrawn = [];
 
     internal Resources(GameEngine engine, IPlatform platform, string folder)
     {
@@ -31,9 +36,6 @@ public sealed class Resources
 
     /// <summary>2 with the set "1x", 4 with "2x".</summary>
     public int FontMultiplier { get; }
-
-    /// <summary>The textures that the platform has been asked to draw and not yet to free.</summary>
-    internal HashSet<Texture> DrawnTextures { get; } = [];
 
     /// <summary>A text file, such as "Data/English", with line feeds only.</summary>
     public string Text(string path) => File.ReadAllText(Locate(path, ".txt")).Replace("\r\n", "\n");
@@ -62,22 +64,42 @@ public sealed class Resources
     /// </summary>
     public void FreeUnused()
     {
-        var unused = DrawnTextures.ToHashSet();
+        var unused = lastDrawn.Keys.ToHashSet();
         foreach (var root in engine.Tree.Kept.Concat(engine.Tree.Roots))
         {
             foreach (var drawable in root.FindAll<Drawable>())
                 unused.ExceptWith(drawable.HeldTextures);
         }
-        DrawnTextures.ExceptWith(unused);
         foreach (var texture in unused)
-            platform.Free(texture);
+            Free(texture);
     }
 
     /// <summary>Gives back the memory of the page that a picture lies on. It is loaded again when it is next drawn.</summary>
-    public void Free(SpritePicture picture)
+    public void Free(SpritePicture picture) => Free(picture.Region.Texture);
+
+    /// <summary>Notes what a picture shows, and gives back the textures that none has shown for half a minute.</summary>
+    internal void NoteDrawn(DrawList list)
     {
-        if (DrawnTextures.Remove(picture.Region.Texture))
-            platform.Free(picture.Region.Texture);
+        var now = engine.Time.Real;
+        Texture? last = null;
+        foreach (ref readonly var item in list.ItemSpan)
+        {
+            if (item.Texture != last)
+                lastDrawn[item.Texture] = now;
+            last = item.Texture;
+        }
+
+        foreach (var (texture, time) in lastDrawn)
+        {
+            if (now - time > IdleSeconds)
+                Free(texture);
+        }
+    }
+
+    private void Free(Texture texture)
+    {
+        if (lastDrawn.Remove(texture))
+            platform.Free(texture);
     }
 
     private string Locate(string path, params ReadOnlySpan<string> extensions)

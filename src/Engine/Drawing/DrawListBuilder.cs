@@ -15,7 +15,7 @@ internal sealed class DrawListBuilder
     public DrawListBuilder(GameEngine engine)
     {
         this.engine = engine;
-        painter = new Painter(list, masks, engine.Resources.DrawnTextures);
+        painter = new Painter(list, masks);
     }
 
     public DrawList Build()

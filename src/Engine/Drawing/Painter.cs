@@ -3,7 +3,7 @@ namespace Torvel.Engine;
 /// <summary>
 /// Takes the shapes of one drawable after the other, culls and masks them, and writes them to a draw list.
 /// </summary>
-internal sealed class Painter(DrawList list, List<MaskLink> masks, HashSet<Texture> drawnTextures)
+internal sealed class Painter(DrawList list, List<MaskLink> masks)
 {
     private Rect visible;
     private Matrix3x2 worldToPixels;
@@ -134,7 +134,6 @@ internal sealed class Painter(DrawList list, List<MaskLink> masks, HashSet<Textu
             return;
 
         list.Add(new DrawItem(node, picture, Rect.Between(min, max), texture, additive, firstVertex, count));
-        drawnTextures.Add(texture);
         firstVertex = list.VertexCount;
     }
 }

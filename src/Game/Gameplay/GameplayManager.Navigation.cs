@@ -24,7 +24,7 @@ public sealed partial class GameplayManager
     private bool IsOpen(SectionTypes section) => gui.GetIfSectionIsInQueue(section);
 
     /// <summary>Opens a section; without one, closes the topmost or all of them.</summary>
-    private void ChangeGUISection(
+    internal void ChangeGUISection(
         SectionTypes? section,
         bool clearStackForNullSection = false,
         GameplayBarTypes? gameplayBarType = null

@@ -59,4 +59,26 @@ public sealed class ResourcesTests : StageFixture
         Assert.That(Window.FreedTextures, Is.EqualTo(others.Pages));
         Assert.That(Engine.Resources.Sprites("Others"), Is.SameAs(others));
     }
+
+    [Test]
+    public void A_texture_that_is_not_drawn_for_half_a_minute_is_freed()
+    {
+        Square(Root.AddChild("Shown"));
+        var others = Engine.Resources.Sprites("Others");
+        var hidden = Root.AddChild("Hidden").Add(new Sprite(others, "square")).Node;
+        Engine.Draw();
+        hidden.Active = false;
+
+        DrawAfter(seconds: 29);
+        Assert.That(Window.FreedTextures, Is.Empty);
+        DrawAfter(seconds: 2);
+        Assert.That(Window.FreedTextures, Is.EqualTo(others.Pages));
+
+        void DrawAfter(int seconds)
+        {
+            for (var step = 0; step < seconds * GameTime.StepsPerSecond; step++)
+                Engine.Step();
+            Engine.Draw();
+        }
+    }
 }

@@ -4,14 +4,11 @@ namespace Torvel.Playtest;
 internal static class FightLoad
 {
     private const int Steps = 6000;
-    private const int LargeWidth = 1280;
 
     public static void Measure(Figures figures, OffscreenCanvas canvas, NoWindow window)
     {
         MeasureQuiet(figures);
         MeasureHeavy(figures, canvas, window);
-        figures.Add("pictures of a heavy fight, small set", PictureMegabytes(Studio.UsualWidth), "MB", atMost: 40);
-        figures.Add("pictures of a heavy fight, large set", PictureMegabytes(LargeWidth), "MB", atMost: 150);
     }
 
     private static void MeasureQuiet(Figures figures)
@@ -50,20 +47,6 @@ internal static class FightLoad
         figures.Add("heavy fight: draw calls", canvas.Renderer.DrawCalls, "");
         figures.Add("heavy fight: monsters and projectiles", game.Find<GameplayManager>().FieldedEntities.Count(), "");
         canvas.Renderer.ForgetTextures();
-    }
-
-    private static double PictureMegabytes(int width)
-    {
-        using var game = Start(new NoWindow { SurfaceSize = Studio.SurfaceOf(width) }, Heavy);
-        var textures = new HashSet<Texture>();
-        for (var frame = 0; frame < Steps; frame++)
-        {
-            FightHard(game);
-            game.Step();
-            textures.UnionWith(game.Draw().Select(item => item.Texture));
-        }
-
-        return textures.Sum(texture => Renderer.BytesFor(texture)) / 1e6;
     }
 
     private static GameDriver Start(NoWindow window, Action<SaveContainer> prepare)
