@@ -4,8 +4,8 @@ namespace Torvel.Tests;
 
 public sealed class PowerupUseTests : FightFixture
 {
-    [TestCase(PowerupTypes.Lightning, 5)]
-    [TestCase(PowerupTypes.Fire, 5)]
+    [TestCase(PowerupTypes.Lightning, 4)]
+    [TestCase(PowerupTypes.Fire, 4)]
     [TestCase(PowerupTypes.Poison, 2)]
     [TestCase(PowerupTypes.Bow, 2)]
     [TestCase(PowerupTypes.Spear, 1)]
