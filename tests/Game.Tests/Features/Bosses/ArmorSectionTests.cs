@@ -45,6 +45,23 @@ public sealed class ArmorSectionTests : GuiFixture
         Assert.That(Game.Pictures, Does.Contain("hero_silhouette"));
     }
 
+    [Test]
+    public void The_hero_shows_off_a_new_armor_although_its_page_is_filled_anew()
+    {
+        Open(armor: World);
+        var hero = section
+            .Node.FindAll<ArmorStand>()
+            .ElementAt(World)
+            .Node.FindAll<Animator>()
+            .Single(part => part.ClipNames.Contains("NewSword"));
+
+        section.SetEquippedArmorIndex(World, newPurchase: true);
+        section.SetArmorData(World, bought: true, equipped: true, 6, World, 1, World, World, 26);
+
+        Assert.That(hero.Current, Is.EqualTo("NewSword"));
+        Game.RunUntil(() => hero.Current == "Idle", seconds: 3);
+    }
+
     [TestCase(false, -3, 0.2f, 1)]
     [TestCase(true, -1, 0.2f, 2)] // a flick
     [TestCase(true, -1, 1, 1)]

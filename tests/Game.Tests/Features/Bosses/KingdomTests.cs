@@ -69,7 +69,7 @@ public sealed class KingdomTests
         using var game = TestGame.Start(save =>
         {
             StartingFights.BeforeMegaBoss(save, lives: 1, MAX_MEGABOSSES);
-            save.megaBossHealth = 0;
+            (save.megaBossHealth, save.ghostsAndMegabossesKilledSinceLastReborn) = (0, 141);
             save.activeObjectiveType = ObjectiveData.Types.KillMegaBoss;
         });
         var gui = game.Find<UIGui>();
@@ -80,6 +80,50 @@ public sealed class KingdomTests
 
         Assert.That(game.Find<UIGui>().TopGUIOverlay.IsIdle, Is.True);
         Assert.That(game.FindAll<MonsterController>().Any(monster => monster.IsStillAlive), Is.True);
+        game.Press(game.FindNode("UpgradesButton"));
+        game.Run(0.5f);
+        Assert.That(game.Shows("142"), "the Prestige row counts the last mega-boss once");
+    }
+
+    [Test]
+    public void After_a_reborn_from_the_last_kingdom_the_next_dragon_hatches_and_the_first_boss_falls(
+        [Values(1, 10, 19)] int world
+    )
+    {
+        using var game = TestGame.Start(save =>
+        {
+            StartingSaves.Middle(save);
+            (save.worldLevel, save.equippedArmorIndex, save.megaBossLevel) = (world, world - 1, MAX_MEGABOSSES);
+            foreach (var dragon in Balance.DragonHelpersUnlockList.Take(world))
+                Fights.AddDragon(save, dragon);
+        });
+        game.ConfirmReborn();
+        Arrive(game);
+        var gui = game.Find<UIGui>();
+        game.RunUntil(() =>
+        {
+            game.Tap();
+            if (gui.TopGUIOverlay.IsShowing(gui.TopGUIOverlay.AdvancedRewardGetWindow))
+                game.Press(gui.TopGUIOverlay.AdvancedRewardGetWindow.OkButton);
+            return gui.TopGUIOverlay.IsIdle;
+        });
+        Assert.That(
+            game.FindAll<DragonHelperController>().Where(dragon => dragon.IsActive).Select(dragon => dragon.DragonType),
+            Is.EquivalentTo(Balance.DragonHelpersUnlockList.Take(world + 1))
+        );
+
+        game.Run(0.5f);
+        game.Press(gui.GameplayBar.UpgradesButton);
+        var boss = game.FindAll<BossController>().Single(foe => !foe.IsMega);
+        game.RunUntil(
+            () =>
+            {
+                game.Tap(times: 5, secondsEach: 0.25f);
+                game.Press(gui.UpgradesBar.UpgradeItemsDictionary[UpgradeTypes.Hero].BuyButton);
+                return !boss.IsStillAlive;
+            },
+            seconds: 180
+        );
     }
 
     [Test]

@@ -6,6 +6,9 @@ namespace Torvel.Tests;
 /// <summary>Plays the same scene without an artefact, just after buying it, and after a restart.</summary>
 public sealed class ArtefactEffectsTests
 {
+    private const DragonHelperTypes SpikeDragon = DragonHelperTypes.BlueCrystal10;
+    private const DragonHelperTypes SkullDragon = DragonHelperTypes.WhiteSkeleton15;
+
     private static readonly BigInteger Tough = BigInteger.Pow(10, 30);
 
     private static readonly Dictionary<ArtefactTypes, Trial> Trials = new()
@@ -47,12 +50,19 @@ public sealed class ArtefactEffectsTests
         [DiamondHorse] = new(DiamondsOfManyTrips),
         [IncreaseMaxTreasures] = new(TreasuresAfterADayAway),
         [GoldenDragonFrequency] = new(game => Seen(game.Save().coinGhostNextAppearanceDate < Time.UtcNow.AddHours(1))),
+        [SecondDragonReverseSpikes] = new(SpikesOnTheWayBack, save => Fights.AddDragon(save, SpikeDragon)),
+        [ControlledSkeletonHeads] = new(SkullBurstsAtATap, save => Fights.AddDragon(save, SkullDragon)),
+        [Alchemy] = new(FrogsUsedInAnUnknownMix),
+        [ExtendedPotionTime] = new(ExtraSecondsOfAPotion),
+        [MoreSkullsForMegabosses] = new(SkullsOfAGhost, StandBeforeAWeakGhost),
+        [DoubleRatingFromStars] = new(
+            RatingOfKills,
+            save => save.actualStatsDictionary[StatTypes.MonstersKilled] = 9_025
+        ),
     };
 
-    private static IEnumerable<ArtefactTypes> Tried => Trials.Keys;
-
-    [TestCaseSource(nameof(Tried))]
-    public void An_artefact_acts_at_once_and_after_a_restart(ArtefactTypes type)
+    [Test]
+    public void An_artefact_acts_at_once_and_after_a_restart([Values] ArtefactTypes type)
     {
         var without = Play(type, buy: false, restart: false);
         var bought = Play(type, buy: true, restart: false);
@@ -205,6 +215,64 @@ public sealed class ArtefactEffectsTests
     {
         game.Minimise(TimeSpan.FromHours(23));
         return game.Save().treasures;
+    }
+
+    private static double SpikesOnTheWayBack(TestGame game)
+    {
+        var dragon = game.FindAll<DragonHelperController>().Single(one => one.IsActive);
+        game.AwaitAttack(SpikeDragon);
+        game.RunUntil(() => dragon.SpriteContainer.Scale.X < 0);
+        game.RunUntil(() => dragon.Node.X < -2);
+        return Seen(game.Pictures.Contains("skullSpikes"));
+    }
+
+    private static double SkullBurstsAtATap(TestGame game)
+    {
+        game.AwaitAttack(SkullDragon);
+        game.Run(1);
+        game.Press(game.FindAll<InvisibleButton>().Single(area => area.IsOn).Node.Position.AsVector2());
+        game.Run(0.15f);
+        return Seen(InFlight(game, ProjectileTypes.SkeletonBomb) == 0);
+    }
+
+    private static double FrogsUsedInAnUnknownMix(TestGame game)
+    {
+        game.Create(IngredientTypes.Grass, IngredientTypes.Frog, IngredientTypes.Egg);
+        game.Run(2.2f);
+        return PotionsGame.Stock - game.Save().ingredientAmountsDictionary[IngredientTypes.Frog];
+    }
+
+    private static double ExtraSecondsOfAPotion(TestGame game)
+    {
+        const PotionTypes Potion = PotionTypes.HorseRunsFasterFor3Minutes;
+        game.Brew(Potion);
+        return Math.Max(0, game.Save().potionTimeoutsDictionary[Potion] - Root.PotionsDataDictionary[Potion].Duration);
+    }
+
+    /// <summary>The hero is too weak to bring him on by idle strikes.</summary>
+    private static void StandBeforeAWeakGhost(SaveContainer save)
+    {
+        StartingFights.BeforeMegaBoss(save, lives: 3, kingdom: 2);
+        (save.upgradeLevelsDictionary[UpgradeTypes.Hero], save.megaBossHealth) = (2, 1);
+    }
+
+    private static double SkullsOfAGhost(TestGame game)
+    {
+        var before = game.Save().skulls;
+        game.RunUntil(() =>
+        {
+            game.Queue().ForEach(monster => monster.Health = 1);
+            game.Tap();
+            return game.Save().skulls > before;
+        });
+        return (double)(game.Save().skulls - before);
+    }
+
+    private static double RatingOfKills(TestGame game)
+    {
+        game.Hold(game.OpenRating().StatItemsDictionary[StatTypes.MonstersKilled].Collider.WorldBounds.Center);
+        game.Run(4);
+        return (double)game.Save().totalRating;
     }
 
     /// <param name="Measure">Gives more with the artefact than without.</param>

@@ -46,7 +46,7 @@ public sealed class EquipmentTests : FightFixture
 
         Game.Press(ButtonOf("SW_4"));
         Assert.That(TapDamage(), Is.GreaterThan(before));
-        Assert.That(Game.Shows($"40% = {Root.WrapBigInteger(TapDamage())}"));
+        Assert.That(Game.Shows($" = {Root.WrapBigInteger(TapDamage())}"));
         Game.Press(Section.CloseButton);
         Assert.That(Game.Pictures, Does.Contain("sword_04").And.Not.Contain("sword_01"));
 
@@ -54,6 +54,37 @@ public sealed class EquipmentTests : FightFixture
         Game.Press(Game.FindNode("EquipmentButton"));
         Game.Press(ButtonOf("SW_1"));
         Assert.That((TapDamage(), Game.Save().diamonds), Is.EqualTo((before, diamonds)));
+    }
+
+    [Test]
+    public void The_sums_on_the_stall_add_up_with_what_the_armor_gives()
+    {
+        Open(save =>
+        {
+            save.upgradeLevelsDictionary[UpgradeTypes.Hero] = 25;
+            (save.worldLevel, save.equippedArmorIndex) = (2, 1);
+        });
+        Game.Press(ButtonOf("SW_4"));
+
+        var bare = Balance.TorvelDamageList[24];
+        var rest = TapDamage() - bare - bare * 40 / 100;
+        Assert.That(Game.Shows($"{bare} + 40% + {rest} = {TapDamage()}"), string.Join('|', Game.Texts));
+    }
+
+    [Test]
+    public void An_upgrades_bar_that_stays_open_behind_the_stall_shows_the_new_sword()
+    {
+        Start();
+        var bar = Game.Find<UIGameplayBar>();
+        Game.Press(bar.UpgradesButton);
+        bar.EquipmentButton.Item.SimulateClick();
+        Game.Run(0.5f);
+
+        Game.Press(ButtonOf("SW_4"));
+        Game.Press(Section.CloseButton);
+
+        var bonus = TapDamage() - Hero.GetActualDamage(PlayerController.FullDamage, includingEquipment: false);
+        Assert.That(Game.Shows($"(+{Root.WrapBigInteger(bonus)})"));
     }
 
     [Test]

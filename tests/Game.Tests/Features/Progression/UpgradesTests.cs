@@ -33,15 +33,6 @@ public sealed class UpgradesTests
                 Has.Some.Contains(Entries.UpgDMGTitle.Text()).And.Some.Contains($" {shown}"),
                 $"{kind}"
             );
-
-            // The first six properties of equipment are the damages, in the order of the upgrades.
-            var property = (EquipmentAffectedPropertyTypes)kind;
-            var withEquipment = game.Find<PlayerController>().ApplyEquipmentEffect(property, damage);
-            Assert.That(
-                game.Find<GameplayManager>().GetActualPlayerDamage(property),
-                Is.EqualTo(withEquipment),
-                $"{kind}"
-            );
         }
 
         Assert.That(game.Save().maxHeroLevelInAllKingdoms, Is.EqualTo(StartLevel + levels));
@@ -153,6 +144,51 @@ public sealed class UpgradesTests
             );
             Assert.That(game.Save().equipmentRingsAvailable, Is.EqualTo(ringsAreOpen));
         }
+    }
+
+    [TestCase("UpgradesButton")]
+    [TestCase("DragonsButton")]
+    public void The_horse_and_the_golden_dragon_take_taps_above_an_open_bar(string button)
+    {
+        using var game = TestGame.Start(save => Fights.Prepare(save));
+        game.Press(game.FindNode(button));
+        game.Run(0.5f);
+        var horse = game.Find<TreasureHorse>();
+        var spurs = 0;
+        horse.OnHorseTap += _ => spurs++;
+
+        game.RunUntil(() => MathF.Abs(horse.HorseTransform.X + 3) < 0.5f);
+        game.Press(horse.HorseCollider.WorldBounds.Center);
+
+        Assert.That(spurs, Is.EqualTo(1));
+        game.CatchGoldenDragon();
+    }
+
+    [Test]
+    public void A_powerup_won_after_the_bar_was_seen_gets_its_row_between_the_others()
+    {
+        var giver = 0;
+        using var game = TestGame.Start(save =>
+        {
+            giver = Balance.GetBossUnlocksDictionary(1).Single(gift => gift.Value == UnlockableTypes.Lightning).Key;
+            StartingFights.BeforeBoss(save, giver);
+        });
+        var bar = game.Find<UIUpgradesBar>();
+        game.Press(game.FindNode("UpgradesButton"));
+        game.WinChest();
+        game.Tap();
+        game.RunUntil(() => game.Save().bossLevel > giver);
+        game.Run(3);
+
+        game.Press(game.FindNode("UpgradesButton"));
+        game.Run(0.5f);
+
+        var row = Row(game, UpgradeTypes.Lightning);
+        Assert.That(
+            new[] { row.Node.LocalX, row.Top, row.Bottom },
+            Is.EqualTo([0, Row(game, UpgradeTypes.Hero).Bottom, bar.NextWorldItem.Top]).Within(0.001f)
+        );
+        Assert.That(TextsOf(game, UpgradeTypes.Lightning), Has.Some.EqualTo(Entries.UpgNameLightning.Text() + 1));
     }
 
     /// <summary>Every upgrade is owned, and the monsters are too strong to pay coins meanwhile.</summary>

@@ -20,6 +20,9 @@ internal sealed class MapStop : TourStop
         game.Run(1);
         studio.Shot("map-freed");
         VisitArmors(studio, game);
+
+        studio.Start(StartingSaves.Late).OpenArmorFromMap();
+        studio.Shot("armor-ranked");
         VisitIntro(studio);
     }
 

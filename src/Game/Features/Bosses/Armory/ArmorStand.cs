@@ -8,7 +8,6 @@ public sealed class ArmorStand(ArmorData armor, SpriteCollection pictures) : Com
     private const string Idle = "Idle";
     private const string ShowOff = "NewSword";
     private const float FeetY = 0.5f;
-    private const float BadgeX = 2.1f;
 
     private Node figure = null!;
     private Node silhouette = null!;
@@ -28,7 +27,8 @@ public sealed class ArmorStand(ArmorData armor, SpriteCollection pictures) : Com
     {
         silhouette.Active = locked;
         figure.Active = !locked;
-        hero.Animator.Play(Idle);
+        if (!inFocus || hero.Animator.Current != ShowOff)
+            hero.Animator.Play(Idle);
         hero.Animator.Speed = inFocus ? 1 : 0;
     }
 
@@ -58,8 +58,8 @@ public sealed class ArmorStand(ArmorData armor, SpriteCollection pictures) : Com
         hero.Animator.Finished += (animator, _) => animator.Play(Idle);
 
         if (armor.Level > 1)
-            figure.AddSprite("star", -BadgeX, 0.5f, z: -2, scale: 0.65f);
-        newArmorSprite = figure.AddSprite("newMark", BadgeX, 0.7f, z: -2, scale: 1.6f);
+            figure.AddSprite("star", y: -0.35f, z: -2, scale: 0.55f);
+        newArmorSprite = figure.AddSprite("newMark", 2.1f, 0.7f, z: -2, scale: 1.6f);
         newArmorSprite.Node.Pulse(1.15f);
         IsMarked = false;
 

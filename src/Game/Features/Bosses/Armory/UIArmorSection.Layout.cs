@@ -34,7 +34,7 @@ public sealed partial class UIArmorSection
         buyArmorButtonFlare = Node.AddFlare(2.9f, y: BuyButtonY, z: 2);
         unlockArmorText = Node.AddText("", 44, y: -6.55f, color: Colors.Title, maxWidth: 12);
         buyArmorButton = Node.AddButton("BuyArmorButton", "btnRed", y: BuyButtonY, scale: 1.5f)
-            .WithLabel(Entries.Reborn.Text(), 50);
+            .WithLabel(Entries.GoPrestige.Text(), 50);
         buyArmorButton.Clicked += RaiseArmorBuy;
         rebornText = Node.AddText("", 34, y: -10.5f, color: Colors.Muted);
         return frame;

@@ -111,7 +111,7 @@ public sealed partial class UIArmorSection : UISection
         AddAmount("diamonds", reward.CurrencyDictionary[CurrencyTypes.Diamonds], middle);
         AddAmount("manaBottle", reward.DragonUpgrades, middle + 2.4f);
         if (dragon is { } type)
-            AddEgg($"helper_{type.ToString().ToLowerInvariant()}_egg");
+            AddEgg(DragonBadges.Egg(type));
     }
 
     private void ShowButtons(bool bought, bool equipped, bool canBeHad)

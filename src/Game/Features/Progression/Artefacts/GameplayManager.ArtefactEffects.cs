@@ -67,7 +67,7 @@ public sealed partial class GameplayManager
                 UpdateBossSlowDowns();
                 break;
             case ArtefactTypes.PoisonSupport:
-                poisonSupportTapCounter = GetPoisonSupportTaps(level);
+                RestartPoisonSupportTaps();
                 break;
             case ArtefactTypes.RageModeAdrenaline:
                 powerupManager.SetPowerupBlocked(PowerupTypes.RapidSlash, AttacksEndlessly);

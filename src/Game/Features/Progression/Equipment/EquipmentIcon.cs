@@ -9,10 +9,21 @@ public static class EquipmentIcon
     /// <summary>Centres the item on the sprite's parent, which it turns for a sword.</summary>
     public static void Show(Sprite icon, EquipmentData item, float size)
     {
-        var isSword = item.Type == EquipmentTypes.Swords;
-        icon.Show(item.Picture);
-        icon.FitInto(isSword ? SwordLength * size : size);
+        if (item.Type == EquipmentTypes.Swords)
+            ShowSword(icon, item.Picture, SwordLength * size);
+        else
+            Center(icon, item.Picture, size, degrees: 0);
+    }
+
+    /// <summary>Lays a sword on the diagonal, with its middle and not its grip on the sprite's parent.</summary>
+    public static void ShowSword(Sprite icon, string picture, float length) =>
+        Center(icon, picture, length, degrees: -45);
+
+    private static void Center(Sprite icon, string picture, float size, float degrees)
+    {
+        icon.Show(picture);
+        icon.FitInto(size);
         (icon.CenterX, icon.CenterY) = (0, 0);
-        icon.Node.Parent!.LocalRotation = isSword ? -45 : 0;
+        icon.Node.Parent!.LocalRotation = degrees;
     }
 }

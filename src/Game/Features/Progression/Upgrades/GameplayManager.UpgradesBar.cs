@@ -105,7 +105,7 @@ public sealed partial class GameplayManager
             player.EquippedSwordData,
             player.SpearModeIsActive,
             player.Damage10XPotionApplied,
-            1 + GetCannonBossDamageBonusMultiplier(ArtefactLevel(ArtefactTypes.CannonDealsMoreDamageToBoss))
+            CannonBossFactor
         );
     }
 

@@ -3,7 +3,7 @@ namespace Torvel;
 /// <summary>The last row of a bar, which leads to the reborn.</summary>
 public abstract class NextKingdomRow : BarRow
 {
-    private static readonly Color GoalColor = Color.FromHex("CCA07F");
+    private static readonly Color GoalColor = Color.FromHex("F2CBA6");
 
     private Sprite backgroundSprite = null!;
     private Sprite iconSprite = null!;

@@ -31,15 +31,6 @@ public sealed partial class UpgradeItem
         BuyButton.Down += () => OnBuyButtonClicked?.Invoke(AssociatedType);
     }
 
-    /// <summary>Lays a sword diagonally, with its middle and not its grip on the parent.</summary>
-    private static void ShowSwordPicture(Sprite sprite, string picture, float length)
-    {
-        sprite.Show(picture);
-        sprite.FitInto(length);
-        sprite.Node.PlaceAt(-sprite.Bounds.Center.X, -sprite.Bounds.Center.Y);
-        sprite.Node.Parent!.LocalRotation = -45;
-    }
-
     private void AddIcon()
     {
         // The hero's icon stands on the aura's dial.
@@ -47,7 +38,7 @@ public sealed partial class UpgradeItem
             Node.AddSprite("iconSocket", IconX);
         var icon = Node.AddChild("Icon", IconX, z: -0.1f).AddSprite(kind.Icon, scale: 0.8f);
         if (IsHero)
-            ShowSwordPicture(icon, kind.Icon, IconSize);
+            EquipmentIcon.ShowSword(icon, kind.Icon, IconSize);
     }
 
     private TextMesh AddLine(string text, float size, float y, float maxWidth) =>

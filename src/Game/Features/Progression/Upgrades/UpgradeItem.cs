@@ -8,10 +8,10 @@ public sealed partial class UpgradeItem(UpgradeTypes associatedType) : BarRow
     /// <summary>Poison shows what one of its five bites deals.</summary>
     private const float PoisonShare = 0.2f;
 
-    internal static readonly Color DescriptionColor = Color.FromHex("B9B2AA");
+    private static readonly Color DescriptionColor = Color.FromHex("B9B2AA");
     private static readonly Color DamageColor = Color.FromHex("00FE00");
-    private static readonly Color BossDamageColor = Color.FromHex("778F6B");
-    private static readonly Color BonusColor = Color.FromHex("FE0000");
+    private static readonly Color BossDamageColor = Colors.Green;
+    private static readonly Color BonusColor = Color.FromHex("FFA08C");
 
     private readonly Kind kind = associatedType switch
     {
@@ -60,7 +60,7 @@ public sealed partial class UpgradeItem(UpgradeTypes associatedType) : BarRow
         nameAndLevelText.Text = $"{kind.Name.Text()}{predictor.GetVisualLevel()}";
         propertyText.Text = DescribeDamage(damage, equipmentBonusDamage);
         if (AssociatedType == UpgradeTypes.Cannon)
-            descriptionText.Text = DescribeDamageToBosses(damage, cannonToBossDamageMultiplier);
+            descriptionText.Text = DescribeDamageToBosses(damage + equipmentBonusDamage, cannonToBossDamageMultiplier);
 
         ShowSword(equipmentBonusDamage.IsZero ? null : equippedSword);
         spearIcon.Visible = IsHero && spearIsActive;
@@ -105,7 +105,7 @@ public sealed partial class UpgradeItem(UpgradeTypes associatedType) : BarRow
             effects != null
             && (effects.ContainsKey(Property.AllDamagePercent) || kind.RaisedBy.Any(effects.ContainsKey));
         if (swordIcon.Visible)
-            ShowSwordPicture(swordIcon, $"sword_{sword!.SpriteType}", 1.4f * MarkerSize);
+            EquipmentIcon.ShowSword(swordIcon, sword!.Picture, 1.4f * MarkerSize);
     }
 
     private void ShowPrice(UpgradePredictor predictor)

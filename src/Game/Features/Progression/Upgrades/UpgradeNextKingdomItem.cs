@@ -10,10 +10,11 @@ public sealed class UpgradeNextKingdomItem : NextKingdomRow
         int megabossLives
     )
     {
-        // A mega-boss that has fallen for good is counted only when the hero travels on.
-        var slain = ghostsAndMegabossesKilledSinceLastReborn + (megabossLives == 0 ? 1 : 0);
         var goal = Entries.UpgradeNextWorld.Text(ghostsAndMegabossesToKillForReborn);
-        var progress = Entries.XOfXSlain.Text(slain, ghostsAndMegabossesToKillForReborn);
-        ShowGoal($"{goal}\n{UpgradeItem.DescriptionColor.Code()}{progress}", megabossLevel, megabossLives);
+        var progress = Entries.XOfXSlain.Text(
+            ghostsAndMegabossesKilledSinceLastReborn,
+            ghostsAndMegabossesToKillForReborn
+        );
+        ShowGoal($"{goal}\n{Colors.Muted.Code()}{progress}", megabossLevel, megabossLives);
     }
 }
