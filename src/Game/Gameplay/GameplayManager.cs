@@ -29,7 +29,7 @@ public sealed partial class GameplayManager(UIGui gui) : Component, IGameplayMan
         SetUpTreasureHorse();
         SetUpDragonHelpers();
 
-        gui.Init(this, horseCave, actualStatsDictionary, displayedStatsDictionary, demoMode: false);
+        gui.Init(this, horseCave, actualStatsDictionary, displayedStatsDictionary);
         gui.ChangeGameplayBarType(GameplayBarTypes.Gameplay, instant: true);
         Wire();
         SetUpPowerups();

@@ -22,22 +22,19 @@ public sealed partial class UIGui : Component
     private TiledSprite HorseCaveSprite { get; set; } = null!;
     private IReadOnlyDictionary<StatTypes, BigInteger> ActualStats { get; set; } = null!;
     private IReadOnlyDictionary<StatTypes, BigInteger> DisplayedStats { get; set; } = null!;
-    private bool DemoMode { get; set; }
 
     /// <summary>Builds the bars and sections, all switched off: the first change of bars shows one.</summary>
     public void Init(
         Component gameplayManager,
         TiledSprite horseCaveSprite,
         IReadOnlyDictionary<StatTypes, BigInteger> actualStatsDictionary,
-        IReadOnlyDictionary<StatTypes, BigInteger> displayedStatsDictionary,
-        bool demoMode
+        IReadOnlyDictionary<StatTypes, BigInteger> displayedStatsDictionary
     )
     {
         Controller = gameplayManager;
         HorseCaveSprite = horseCaveSprite;
         ActualStats = actualStatsDictionary;
         DisplayedStats = displayedStatsDictionary;
-        DemoMode = demoMode;
         notificationsY = gameplayManager.Node.Y;
 
         BuildTopBar();

@@ -20,13 +20,26 @@ public sealed class TopBarTests : BarFixture
     }
 
     [TestCase(1.0005f, "x250")]
-    [TestCase(1.5f, "x250\n(x1.5)")]
-    [TestCase(2f, "x250\n(x2)")]
+    [TestCase(1.5f, "x250 x1.5")]
+    [TestCase(2f, "x250 x2")]
+    [TestCase(1234.56f, "x250 x1235")]
     public void The_rows_reward_names_a_multiplier_above_one(float multiplier, string text)
     {
         Top.SetMiniCoinsRewardData("250", multiplier);
 
-        Assert.That(Game.Texts, Does.Contain(text));
+        Assert.That(Game.Texts.Where(shown => shown.StartsWith('x')), Is.EquivalentTo(text.Split(' ')));
+    }
+
+    [Test]
+    public void The_dial_glides_to_its_value_also_while_time_stands_still()
+    {
+        Root.SetTimeState(pauseGame: true);
+        Top.SetObjectiveCooldownValue(0.5f);
+
+        Game.Step();
+        Assert.That(Top.ObjectiveBar.CooldownValue, Is.InRange(0.01f, 0.4f));
+        Game.Run(0.5f);
+        Assert.That(Top.ObjectiveBar.CooldownValue, Is.EqualTo(0.5f));
     }
 
     [Test]

@@ -34,6 +34,8 @@ internal sealed class BarPictures() : PictureSet("UIAtlas")
             .Size(190, 190);
         Add("objectiveFill", () => new Pic().Add(Oval(0, 0, 90), 0x7BE04A, 6, line: 0)).Size(190, 190);
         Add("bossMedal", () => Ui.Medal()).Size(134, 134);
+        Add("objectiveMedal", () => Ui.Medal().Put(Motifs.Blade().Fitted(84)).Put(Motifs.Blade().Fitted(84), turn: -90))
+            .Size(134, 134);
         Add("megabossFrame", Faces.SpikedFrame).Size(162, 162);
         Add("bossCounter", () => new Pic().Add(Oval(0, 0, 27), Palette.Red, 6)).Size(64, 64);
         Add("mebaBossCounter", () => new Pic().Add(Star(0, 0, 10, 33, 26, 2), Palette.Violet, 6)).Size(76, 76);

@@ -45,6 +45,7 @@ public sealed partial class UIGameplayBar
                 Enabled = false,
             }
         );
+        InAppsButton.AddShine();
         dragonUnlockBar = dragons.AddDial("skulls");
         potionsResearchBar = potions.AddDial("hourglass");
         potionsResearchParticles = PotionButton.Content.AddPart(

@@ -9,10 +9,10 @@ public sealed partial class UIAdvancedSection
         var frame = new SectionFrame(Node, Entries.GameName.Text(), titleSize: 84);
         var version = $"{Engine.Device.Version}({MainManager.BUNDLE_VERSION_CODE})[{Balance.BalanceVersionNote}]";
         var credits = Node.AddText(Entries.Credits.Text(version), 36, color: Colors.Muted, wrap: Screen.Width - 1);
-        credits.Top = frame.Underlay.Bottom - UIScreenOffset;
+        credits.Top = frame.Underlay.Bottom - 2 * UIScreenOffset;
 
         var logo = Node.AddSprite("makerLogo");
-        logo.Top = credits.Bottom - UIScreenOffset;
+        logo.Top = credits.Bottom - 4 * UIScreenOffset;
 
         var like = AddTile("LikeButton", "likeBtn", Entries.FacebookPage.Text(), -2.5f);
         like.Top = logo.Bottom - 3 * UIScreenOffset;

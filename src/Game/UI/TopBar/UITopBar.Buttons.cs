@@ -12,7 +12,7 @@ public sealed partial class UITopBar
     private TextMesh tapsPerSecondText = null!;
 
     public Button MapButton { get; private set; } = null!;
-    public Sprite MapButtonSprite => MapButton.Face;
+
     public Button AchievementsButton { get; private set; } = null!;
 
     /// <summary>On the achievements button; off until it is made visible.</summary>

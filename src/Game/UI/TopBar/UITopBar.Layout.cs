@@ -6,6 +6,11 @@ public sealed partial class UITopBar
     private const float BoardHeight = 2.8f;
     private const float ButtonDepth = -2;
     private const float CaptionSize = 32;
+    private const float TroughHeight = 0.46f;
+    private const float TroughRim = 0.13f;
+
+    /// <summary>The room between the mini coins and the plate with the boss's name.</summary>
+    private const float RewardWidth = 1.2f;
 
     /// <summary>Of the mini-coin row and of the hollow with the counters below it.</summary>
     private const float CountersWidth = 3.5f;
@@ -49,15 +54,33 @@ public sealed partial class UITopBar
         for (var i = 0; i < MiniCoinSlots; i++)
             miniCoins.Add(row.AddPart(new MiniCoin(MiniCoinPitch), CountersLeft + (i + 0.5f) * MiniCoinPitch, y));
 
-        // The multiplier takes a second line: the boss's name leaves no room beside the amount.
         miniCoinsRewardText = row.AddText(
             "",
-            31,
-            CountersRight + 0.05f,
-            y + 0.18f,
-            anchor: Anchor.UpperLeft,
-            maxWidth: 1.22f
+            34,
+            CountersRight + 0.08f,
+            y,
+            anchor: Anchor.MiddleLeft,
+            maxWidth: RewardWidth
         );
+
+        // On a second line: the boss's name leaves no room beside the amount.
+        rewardMultiplierTrough = row.AddSliced(
+            "bossBar",
+            0,
+            TroughHeight,
+            CountersRight + 0.08f,
+            y - 0.45f,
+            anchor: Anchor.MiddleLeft
+        );
+        rewardMultiplierText = rewardMultiplierTrough.Node.AddText(
+            "",
+            CaptionSize,
+            TroughRim,
+            anchor: Anchor.MiddleLeft,
+            color: Colors.Green,
+            maxWidth: RewardWidth - TroughRim
+        );
+        rewardMultiplierTrough.Visible = false;
     }
 
     private void BuildCounters()
@@ -121,13 +144,13 @@ public sealed partial class UITopBar
     private void BuildObjective()
     {
         ObjectiveContainer = Node.AddChild("Objective", z: -0.5f);
-        ObjectiveBar = ObjectiveContainer.AddPart(new CooldownBar(1.9f, "bossMedal"), y: BoardMiddle);
+        ObjectiveBar = ObjectiveContainer.AddPart(new CooldownBar(1.9f, "objectiveMedal"), y: BoardMiddle);
         bossCarousel = ObjectiveContainer.AddPart(new BossCarousel(), y: BoardMiddle, z: -1);
 
         var front = ObjectiveContainer.AddChild("Captions", z: -5);
         objectiveScroll = front.AddPart(new ScrollWithTextWooden(36), y: ObjectiveBar.Top);
 
-        var trough = front.AddSliced("bossBar", 3.6f, 0.46f, y: ObjectiveBar.Bottom - 0.04f);
+        var trough = front.AddSliced("bossBar", 3.6f, TroughHeight, y: ObjectiveBar.Bottom - 0.04f);
         bossHealthBar = trough.Node.AddPart(new ClippedSprite(Root.UIAtlas, "bossBarFill"));
         bossHealthBar.Scale = new Vector2((trough.Width - 0.12f) / bossHealthBar.Width, 1);
         bossHealthBarText = trough.Node.AddText("", 32, maxWidth: trough.Width - 0.3f);
@@ -158,15 +181,10 @@ public sealed partial class UITopBar
         MissionProgressBar = AchievementsButton.Content.AddPart(new CooldownBar(0.78f, "missionBtn"), -0.6f, -0.48f);
         MissionProgressBar.Visible = false;
 
-        tapsPerSecondText = Node.AddText(
-            "",
-            36,
-            Screen.Right - 1.5f * Margin,
-            BoardBottom + 0.47f,
-            anchor: Anchor.MiddleRight,
-            maxWidth: 3.8f
-        );
-        tapsPerSecondText.Visible = Balance.FastTapEnabled;
+        var trough = Node.AddSliced("bossBar", 3.2f, TroughHeight, y: ObjectiveBar.Bottom - 0.04f);
+        trough.Right = Screen.Right - Margin;
+        trough.Visible = Balance.FastTapEnabled;
+        tapsPerSecondText = trough.Node.AddText("", CaptionSize, maxWidth: trough.Width - 2 * TroughRim);
     }
 
     private void BuildLeftColumn()
@@ -185,8 +203,10 @@ public sealed partial class UITopBar
             ButtonDepth
         );
         ShortMegaRewardBoostButton = boostersContainer.AddButton("ShortMegaRewardBoostButton", "boostBtn");
+        ShortMegaRewardBoostButton.AddShine(round: true);
         ShortMegaRewardBoostButton.Content.AddScroll($"x{Balance.X80RewardMultiplier}", 30, y: -0.52f, maxWidth: 0.7f);
         RageModeButton = boostersContainer.AddButton("RageModeButton", "rageBtn", y: -pitch - Margin);
+        RageModeButton.AddShine(round: true);
         ShortMegaRewardBoostButton.Visible = RageModeButton.Visible = false;
 
         rageModeTimerScroll = Node.AddScroll("", 38, icon: "rageBtn");

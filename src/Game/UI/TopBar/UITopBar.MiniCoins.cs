@@ -7,6 +7,8 @@ public sealed partial class UITopBar
 
     private readonly List<MiniCoin> miniCoins = [];
     private TextMesh miniCoinsRewardText = null!;
+    private SlicedSprite rewardMultiplierTrough = null!;
+    private TextMesh rewardMultiplierText = null!;
 
     /// <summary>Fills so many slots at once. A negative count changes nothing.</summary>
     public void SetMiniCoinsData(int miniCoinsInstantSet)
@@ -20,9 +22,13 @@ public sealed partial class UITopBar
 
     public void SetMiniCoinsRewardData(string miniCoinsRewardString, float totalRewardMultiplier)
     {
-        var isMultiplied = Utils.CompareFloatApprox(totalRewardMultiplier, 1, 0.001f) > 0;
-        miniCoinsRewardText.Text =
-            $"x{miniCoinsRewardString}" + (isMultiplied ? $"\n^C00FE00FF(x{totalRewardMultiplier:0.##})" : "");
+        miniCoinsRewardText.Text = $"x{miniCoinsRewardString}";
+
+        // A large one does without its decimals, which would shrink it past reading.
+        rewardMultiplierText.Text =
+            totalRewardMultiplier < 100 ? $"x{totalRewardMultiplier:0.##}" : $"x{totalRewardMultiplier:0}";
+        rewardMultiplierTrough.Size = Placing.Pixels(rewardMultiplierText.Right + TroughRim, TroughHeight);
+        rewardMultiplierTrough.Visible = Utils.CompareFloatApprox(totalRewardMultiplier, 1, 0.001f) > 0;
     }
 
     /// <summary>Flies a coin from a world point into a slot.</summary>

@@ -3,6 +3,8 @@ namespace Torvel;
 // The middle of the bar: the objective's dial and name, the bosses' portraits, and the health of the present one.
 public sealed partial class UITopBar
 {
+    private const float GlideSeconds = 0.2f;
+
     private ScrollWithTextWooden objectiveScroll = null!;
     private BossCarousel bossCarousel = null!;
     private ClippedSprite bossHealthBar = null!;
@@ -10,12 +12,16 @@ public sealed partial class UITopBar
     private Sprite bossNumberUnderlay = null!;
     private TextMesh bossNumberText = null!;
 
+    // The shares that the dial and the health bar are on their way to.
+    private float objectiveShare;
+    private float bossHealthShare;
+
     public Node ObjectiveContainer { get; private set; } = null!;
     public CooldownBar ObjectiveBar { get; private set; } = null!;
 
     /// <param name="enableBossCarousel">Shows the portraits and the health bar.</param>
     /// <param name="bossNumberMode">The badge on the present portrait.</param>
-    /// <param name="objectiveTextYAlignment">Above 0 the plate lies on the dial's top edge, otherwise across its middle.</param>
+    /// <param name="objectiveTextYAlignment">Above 0 the plate lies on the dial's top edge, otherwise on its lower one.</param>
     public void SwitchObjectiveElementsLayout(
         bool enableBossCarousel,
         BossNumberModes bossNumberMode,
@@ -29,19 +35,18 @@ public sealed partial class UITopBar
 
         // At the top, the plate shares its line with the mini coins' reward.
         var isOnTop = objectiveTextYAlignment > 0;
-        objectiveScroll.CenterY = isOnTop ? ObjectiveBar.Top : ObjectiveBar.CenterY;
+        objectiveScroll.CenterY = isOnTop ? ObjectiveBar.Top : ObjectiveBar.Bottom;
         objectiveScroll.Label.MaxWidth = isOnTop ? 2.65f : 4.6f;
         SetObjectiveString(objectiveScroll.Label.Text);
     }
 
-    public void SetObjectiveCooldownValue(float objectivePercentage) =>
-        ObjectiveBar.CooldownValue = objectivePercentage;
+    public void SetObjectiveCooldownValue(float objectivePercentage) => objectiveShare = objectivePercentage;
 
     public void SetObjectiveString(string objectiveString) => objectiveScroll.SetText(objectiveString);
 
     public void SetBossHealthBarValue(float percentageValue, string objectiveProgressBarTextString)
     {
-        bossHealthBar.Fill = percentageValue;
+        bossHealthShare = percentageValue;
         bossHealthBarText.Text = objectiveProgressBarTextString;
     }
 
@@ -73,5 +78,18 @@ public sealed partial class UITopBar
         );
         bossCarousel.Show(order.Around(bossLevel, megaBossLives), useAnimation);
         bossNumberText.Text = $"{bossesOrMegabossesKilled}";
+    }
+
+    /// <summary>Slows down near the goal, but never so much that it fails to arrive.</summary>
+    private static float Glide(float shown, float goal)
+    {
+        var step = (3 * MathF.Abs(goal - shown) + 0.01f) * Time.RealDelta / GlideSeconds;
+        return Math.Clamp(goal, shown - step, shown + step);
+    }
+
+    private void GlideObjective()
+    {
+        ObjectiveBar.CooldownValue = Glide(ObjectiveBar.CooldownValue, objectiveShare);
+        bossHealthBar.Fill = Glide(bossHealthBar.Fill, bossHealthShare);
     }
 }

@@ -38,9 +38,9 @@ public sealed partial class UITopBar(TiledSprite horseCaveSprite) : Component
 
     public TouchBox ChestButtonCollider => ChestButton.Node.Get<TouchBox>()!;
 
-    public void SetCoinsData(string coinsString) => coinsText.Text = coinsString;
+    public void SetCoinsData(string coinsString) => ShowAmount(CoinsSprite, coinsText, coinsString);
 
-    public void SetDiamondData(string diamondsString) => diamondsText.Text = diamondsString;
+    public void SetDiamondData(string diamondsString) => ShowAmount(DiamondsSprite, diamondsText, diamondsString);
 
     /// <summary>Until the first exchange, the count is followed by the least that an exchange takes.</summary>
     public void SetTreasuresData(string treasuresString, bool chestExchangeAlreadyMade, int minTreasuresToExchange) =>
@@ -74,6 +74,7 @@ public sealed partial class UITopBar(TiledSprite horseCaveSprite) : Component
 
     protected override void OnUpdate()
     {
+        GlideObjective();
         BobRefillButton();
         if (pulsateTreasures)
             ThrobChest();
@@ -88,6 +89,14 @@ public sealed partial class UITopBar(TiledSprite horseCaveSprite) : Component
                 Tweens.Complete(DiamondsCollectKey);
             }
         );
+
+    // The icon and the amount below it answer every change.
+    private static void ShowAmount(Sprite icon, TextMesh counter, string amount)
+    {
+        if (counter.Text != "" && counter.Text != amount)
+            icon.Node.Pop(1.12f);
+        counter.Text = amount;
+    }
 
     // Squeezed in width and in height by turns.
     private void ThrobChest()

@@ -14,6 +14,13 @@ public static class Attention
         return mark;
     }
 
+    /// <summary>A streak of light that crosses the button's face, within its rim, now and then.</summary>
+    public static void AddShine(this Button button, bool round = false) =>
+        button.Content.AddPart(
+            new FlashingObject(0.84f * button.Bounds.Size, roundObject: round),
+            y: 0.03f * button.Bounds.Height
+        );
+
     /// <summary>Shows or hides a mark. One that comes on does so with a sound and a collapsing aura.</summary>
     public static void Announce(this Sprite mark, bool shown, Node bar, Sounds sound)
     {

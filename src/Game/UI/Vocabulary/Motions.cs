@@ -28,10 +28,6 @@ public static class Motions
         return ScaleTo(node, 1, seconds).Eased(Ease.OutBack);
     }
 
-    /// <summary>Shrinks the node to nothing and switches it off.</summary>
-    public static Tween Vanish(this Node node, float seconds = 0.125f) =>
-        ScaleTo(node, 0, seconds).Completed(() => node.Active = false);
-
     /// <summary>Takes the place of whichever of these movements is scaling the node.</summary>
     public static Tween ScaleTo(this Node node, float scale, float seconds)
     {

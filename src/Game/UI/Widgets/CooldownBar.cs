@@ -22,12 +22,6 @@ public sealed class CooldownBar(float diameter, string face) : Component, IHasBo
 
     public void SetStaticSpriteEnabled(bool enabled) => staticSprite.Visible = enabled;
 
-    public void SetStaticSprite(SpriteCollection collection, string spriteName)
-    {
-        staticSprite.Set(collection, spriteName);
-        staticSprite.FitInto(HubShare * diameter);
-    }
-
     protected override void OnCreated()
     {
         dial = Node.AddSprite("objectiveDisc");

@@ -10,32 +10,12 @@ public sealed class CustomProgressBar(Color? fillColor = null) : Component, IHas
 
     private SlicedSprite backgroundSprite = null!;
     private SlicedSprite fillSprite = null!;
-    private Modes mode;
 
     /// <summary>Pixels. A fill narrower than its own two ends can't be drawn.</summary>
     private float leastFillWidth;
 
-    public enum Modes
-    {
-        Null,
-        Default,
-        Reverse,
-    }
-
     public float Value { get; private set; }
     public Rect Bounds => backgroundSprite.Bounds;
-
-    private Color FillColor => fillColor ?? Colors.Growth;
-
-    public void SetMode(Modes newMode)
-    {
-        if (mode == newMode)
-            return;
-
-        mode = newMode;
-        if (mode != Modes.Null)
-            fillSprite.Color = FillColor * Colors.Grey(mode == Modes.Reverse ? 0.5f : 1);
-    }
 
     /// <summary>In pixels, 100 to the unit.</summary>
     public void SetDimensions(float width, float height)
@@ -59,10 +39,6 @@ public sealed class CustomProgressBar(Color? fillColor = null) : Component, IHas
             fillSprite.Size = size;
     }
 
-    public float GetWidth() => backgroundSprite.Width;
-
-    public float GetHeight() => backgroundSprite.Height;
-
     protected override void OnCreated()
     {
         backgroundSprite = Node.AddPart(new SlicedSprite(Root.UIAtlas, Skin.BarFrame), name: "Background");
@@ -70,7 +46,7 @@ public sealed class CustomProgressBar(Color? fillColor = null) : Component, IHas
             new SlicedSprite(Root.UIAtlas, Skin.BarFill) { Anchor = Anchor.MiddleLeft },
             name: "Fill"
         );
-        fillSprite.Color = FillColor;
+        fillSprite.Color = fillColor ?? Colors.Growth;
         leastFillWidth = (fillSprite.Borders.X + fillSprite.Borders.Y) * fillSprite.Size.X;
         SetDimensions(backgroundSprite.Size.X, backgroundSprite.Size.Y);
     }

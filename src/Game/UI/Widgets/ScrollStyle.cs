@@ -10,9 +10,6 @@ public sealed record ScrollStyle(string End, string Middle, float TextSize, Font
     /// <summary>A small strip with dark letters, which read better than outlined ones at this size.</summary>
     public static ScrollStyle Caption { get; } = new("scroll_a", "scroll_b", 34, FontCut.NoShadow);
 
-    /// <summary>The small strip for texts with light colour codes, which need the outline.</summary>
-    public static ScrollStyle OutlinedCaption { get; } = Caption with { Cut = FontCut.Normal };
-
     /// <summary>A banner with tails.</summary>
     public static ScrollStyle Title { get; } = new("chapter_a", "chapter_b", 56, FontCut.Normal);
 

@@ -17,7 +17,7 @@ public sealed class UIRatingWindow : UIWindowBase
     {
         rating = newRating;
         foreach (var (i, star) in stars.Index())
-            star.Face.Color = i <= rating ? Color.White : Color.Black;
+            star.Face.Color = i <= rating ? Color.White : Colors.Grey(0, alpha: 0.6f);
     }
 
     protected override void LayOut()

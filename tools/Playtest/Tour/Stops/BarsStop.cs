@@ -15,6 +15,7 @@ internal sealed class BarsStop : TourStop
         top.SetObjectiveString(Entries.KillMonsters.Text(4, 10));
         top.SetObjectiveCooldownValue(0.4f);
         bottom.SetTapTutorialEnabled(enableTutorial: true, force: true);
+        studio.Game.Run(0.5f);
         studio.Shot("bars-new");
 
         PoseTopBar(top);
@@ -54,11 +55,13 @@ internal sealed class BarsStop : TourStop
             () => bottom.SetNextPowerupData(PowerupTypes.Fire, 4, initialCall: false)
         );
         studio.Film("unlock", pictures: 8, seconds: 0.42f);
+        studio.Film("shine", pictures: 18, seconds: 0.25f, bottom.InAppsButton.WorldArea);
+        studio.Film("round-shine", pictures: 18, seconds: 0.25f, top.RageModeButton.WorldArea);
     }
 
     private static (UITopBar, UIGameplayBar) Start(Studio studio)
     {
-        var game = studio.Start();
+        var game = studio.Start(StartingSaves.SeenAllTutorials);
         game.Run(7);
         var gui = game.Find<UIGui>();
         return (gui.TopBar, gui.GameplayBar);
@@ -74,7 +77,7 @@ internal sealed class BarsStop : TourStop
         bar.SetTreasuresMode(horseUnlocked: true, maxTreasures: true, enoughTreasuresToExchange: true);
 
         bar.SwitchObjectiveElementsLayout(enableBossCarousel: true, BossNumberModes.Boss, 1);
-        bar.SetObjectiveString("Frostgrumble");
+        bar.SetObjectiveString(LongestBossName());
         bar.SetObjectiveCooldownValue(0.6f);
         bar.SetBossHealthBarValue(0.62f, "610.4M / 980.2M");
         ShowCarousel(bar, bossLevel: 5, animated: false);
@@ -120,6 +123,17 @@ internal sealed class BarsStop : TourStop
             button.SetStateAndCooldown(state, state == States.Available ? 0 : 0.6f);
         }
     }
+
+    private static string LongestBossName() =>
+        Enumerable
+            .Range(1, TOTAL_BOSS_TYPES)
+            .Select(type => Localization.GetIndexedEntry(IndexedEntries.BossXXXname, type))
+            .Concat(
+                Enumerable
+                    .Range(1, TOTAL_MEGABOSSES)
+                    .Select(type => Localization.GetIndexedEntry(IndexedEntries.MegaBossXXXname, type))
+            )
+            .MaxBy(name => name.Length)!;
 
     private static void ShowCarousel(UITopBar bar, int bossLevel, bool animated) =>
         bar.SetBossCarousel(
