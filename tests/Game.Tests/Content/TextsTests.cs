@@ -45,6 +45,20 @@ public sealed class TextsTests
         Assert.That(texts[Entries.CloudMessageUseLocal], Is.Not.EqualTo(texts[Entries.CloudMessageUseCloud]));
     }
 
+    [TestCaseSource(nameof(AllLanguages))]
+    public void A_potions_text_names_the_time_that_the_balance_table_gives_it(Languages language)
+    {
+        var texts = new TextTable(Shipped($"{language}")).Free;
+        foreach (var potion in new RecordTables(balance).PotionsInOrder.Where(potion => potion.Duration > 0))
+        {
+            var time =
+                potion.Duration % 60 == 0
+                    ? $"{potion.Duration / 60}\\s?(min|мин|хв|分)"
+                    : $"{potion.Duration}\\s?(se|сек|秒)";
+            Assert.That(texts[potion.NameData.ID], Does.Match($"\\D{time}").IgnoreCase);
+        }
+    }
+
     // An index beyond its list wraps round, and would silently give two swords one name.
     [TestCase("namePrefixIndex", ComplexEntries.SwordNamesPrefix)]
     [TestCase("nameMainIndex", ComplexEntries.SwordNamesMain)]

@@ -1,6 +1,6 @@
 namespace Torvel;
 
-// What the rewards listen to, and the two small offers that other features make.
+// What the rewards listen to, and the small offers and refusals that several features share.
 public sealed partial class GameplayManager
 {
     private void WireRewards()
@@ -13,6 +13,20 @@ public sealed partial class GameplayManager
         coinGhost.OnContacted += HandleCoinGhostOnContacted;
         Overlay.RewardGetWindow.OnGetVariousReward += HandleGUIRewardGetWindowOnGetVariousReward;
         Overlay.AdvancedRewardGetWindow.OnGetReward += HandleGUIAdvancedRewardGetWindowOnGetReward;
+    }
+
+    /// <summary>Offers the shop to a player who has too few.</summary>
+    private bool TryPayDiamonds(BigInteger price, string source)
+    {
+        if (price > diamonds)
+        {
+            ShowNotEnoughPopup(source, price);
+            return false;
+        }
+
+        Spend(CurrencyTypes.Diamonds, price, source);
+        OnDiamondsChangedUpdateUI(Time.Stamp());
+        return true;
     }
 
     /// <summary>Tells of a purchase that was refused for want of diamonds, and offers the shop.</summary>
@@ -48,6 +62,9 @@ public sealed partial class GameplayManager
             "getIngredientsIcon",
             shown: () => Track("getIngredientsPressed")
         );
+
+    private void QueueWarning(string message) =>
+        Overlay.EnqueueMiniMessage(UIMiniMessageWindow.Types.VariousWarnings, message, Entries.OK.Text());
 
     /// <summary>A question with one picture, to be answered with "sure" or "no, thanks".</summary>
     private void QueueOffer(UIMessageWindow.Types type, string title, string message, string icon, Action? shown = null)

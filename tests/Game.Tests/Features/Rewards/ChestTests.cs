@@ -112,6 +112,31 @@ public sealed class ChestTests
         Assert.That(game.Texts, Does.Contain("1/50"));
     }
 
+    [TestCase(false, 4)]
+    [TestCase(true, 16)]
+    public void Only_the_first_tap_of_a_leg_spurs_the_horse(bool potion, int pace)
+    {
+        using var game = Start(save =>
+            save.potionTimeoutsDictionary[PotionTypes.HorseRunsFasterFor3Minutes] = potion ? 100 : 0
+        );
+        var horse = game.Find<TreasureHorse>();
+        game.RunUntil(() => horse.HorseTransform.X > Screen.Left + 1);
+
+        game.Press(horse.HorseCollider);
+        game.Press(horse.HorseCollider);
+        game.Run(0.35f);
+
+        Assert.That(game.HorsePace(), Is.EqualTo(pace));
+        var counted = game.Save().achievementsDictionary;
+        Assert.That(
+            (
+                (int)counted[AchievementTypes.TapHorseXTimes].CurrentValue,
+                (int)counted[AchievementTypes.TapXTimes].CurrentValue
+            ),
+            Is.EqualTo((1, 2))
+        );
+    }
+
     private static TestGame Start(Action<SaveContainer> prepare) =>
         RewardsGame.Start(save =>
         {

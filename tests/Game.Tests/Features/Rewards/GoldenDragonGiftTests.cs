@@ -42,6 +42,40 @@ public sealed class GoldenDragonGiftTests
         Assert.That(game.Save().coinGhostFirstVideoAdOffered);
     }
 
+    [TestCase(Entries.YesSure, true)]
+    [TestCase(Entries.NoThanks, false)]
+    public void A_long_reload_is_ended_for_a_video(Entries answer, bool refilled)
+    {
+        var (adverts, analytics) = (new PlayedAdverts(), new PlayedAnalytics());
+        using var game = ShopGame.Start(
+            save =>
+            {
+                save.coinGhostContactsCounter = Balance.CoinGhostRewardsList.ToList().IndexOf("r");
+                save.coinGhostFirstVideoAdOffered = true;
+                save.powerupManagerDataDictionary[PowerupTypes.Lightning].AvailableDate = Time.UtcNow.AddMinutes(5);
+            },
+            services => services with { Adverts = adverts, Analytics = analytics }
+        );
+        adverts.EndFetch();
+
+        game.CatchGoldenDragon();
+        game.Answer(answer);
+        if (refilled)
+        {
+            adverts.CompleteVideo();
+            adverts.HideVideo();
+        }
+        game.Run(5);
+
+        var lightning = game.Save().powerupManagerDataDictionary[PowerupTypes.Lightning];
+        Assert.That(lightning.State == PowerupManager.PowerupStates.Available, Is.EqualTo(refilled));
+        Assert.That(
+            analytics.Events.Single(sent => sent.Name == "videoAdOffered").Parameters["source"],
+            Is.EqualTo("GoldenDragonRefreshAbilities")
+        );
+        Assert.That(game.Gui!.TopGUIOverlay.IsIdle);
+    }
+
     private static IEnumerable<string> Gifts(PlayedAnalytics analytics) =>
         analytics
             .Events.Where(sent =>

@@ -48,9 +48,6 @@ public sealed class RewardWindowTests
             var field = Balance.ReturnRouletteRewards.Index().First(field => field.Item is RouletteRewardCurrencyData);
             save.timeRouletteRewardType = field.Index + 1;
         });
-        if (game.Find<UIGui>().TopGUIOverlay.IsIdle)
-            game.Find<GameplayManager>()
-                .QueueRewardWindow(RewardWindow.Types.RouletteCurrencyReward, CurrencyTypes.Diamonds, 5);
         game.Run(0.5f);
         Assert.That(game.Save().timeRouletteRewardType, Is.Positive);
 
@@ -134,6 +131,21 @@ public sealed class RewardWindowTests
             .Select(sent => sent.Parameters["price"]);
         Assert.That(prices, Is.EqualTo([900UL, ulong.MaxValue]));
         Assert.That(game.Shows(Entries.NotEnoughDiamondsWndTitle));
+    }
+
+    [TestCase(Entries.YesSure, SectionTypes.InAppPurchases)]
+    [TestCase(Entries.NoThanks, SectionTypes.Potions)]
+    public void A_refusal_leads_to_the_shop_or_back(Entries answer, SectionTypes shown)
+    {
+        using var game = PotionsGame.Start(save =>
+            (save.diamonds, save.artefactLevelsDictionary[ArtefactTypes.Alchemy]) = (0, 1)
+        );
+        game.Create(IngredientTypes.Grass, IngredientTypes.Frog, IngredientTypes.Egg);
+
+        game.Answer(answer);
+
+        Assert.That((game.Gui!.CurrentSection, game.Gui.TopGUIOverlay.IsIdle), Is.EqualTo((shown, true)));
+        Assert.That(game.Kitchen().PotIsFull);
     }
 
     private static void Collect(TestGame game, RewardWindowBase window)

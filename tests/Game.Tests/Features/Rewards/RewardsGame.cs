@@ -24,6 +24,16 @@ public static class RewardsGame
 
     public static void OpenChest(this TestGame game) => game.Press(game.Find<UITopBar>().ChestButton);
 
+    /// <summary>The treasure horse's speed in the next frame, as a multiple of its usual one.</summary>
+    public static int HorsePace(this TestGame game)
+    {
+        var horse = game.Find<TreasureHorse>().HorseTransform;
+        var from = horse.X;
+        game.Step();
+        var usualSpeed = 2 * Screen.Width / Balance.TreasureIncomeInterval;
+        return (int)Math.Round(Math.Abs(horse.X - from) / Time.Delta / usualSpeed);
+    }
+
     public static void CatchGoldenDragon(this TestGame game)
     {
         var dragon = game.Find<CoinGhostController>();

@@ -3,6 +3,8 @@ namespace Torvel.Playtest;
 /// <summary>The potion section, its pot at work, and the list of running potions.</summary>
 internal sealed class PotionsStop : TourStop
 {
+    private const int RecipePages = 4;
+
     private static readonly Rect Kitchen = new(-6.4f, -3, 12.8f, 14.4f);
 
     public override void Visit(Studio studio)
@@ -23,7 +25,13 @@ internal sealed class PotionsStop : TourStop
 
         game = Enter(studio, Root.PotionsDataList.Count - 1);
         Add(game, IngredientTypes.Grass, IngredientTypes.Frog, IngredientTypes.Egg);
-        game.Find<UIPotionSection>().Node.Find<ScrollList>()!.Scroll.Value = 1;
+        var recipes = game.Find<UIPotionSection>().Node.Find<ScrollList>()!.Scroll;
+        for (var page = 1; page < RecipePages; page++)
+        {
+            recipes.Value = (float)page / RecipePages;
+            studio.Shot($"potions-recipes-{page}");
+        }
+        recipes.Value = 1;
         studio.Shot("potions-convert");
     }
 

@@ -75,8 +75,8 @@ public sealed partial class UIChestSection
         foreach (var side in (int[])[-1, 1])
             container.AddSprite(pictures, "chestGalleryPole", side * (Screen.Right - 0.3f), GalleryY, z: -1);
 
-        var horse = container.AddChild("Horse", y: 1.95f);
-        horse.Scale = new Vector2(1.6f);
+        var horse = container.AddChild("Horse", y: 2.17f);
+        horse.Scale = new Vector2(2);
         var look = new TreasureHorseLook(horse, mirror: false);
         look.Diamond.Visible = false;
         horseAnimator = look.Animator;

@@ -158,23 +158,6 @@ public sealed partial class GameplayManager
         Sound.PlaySound(Sounds.SwordsRingsAndArmorBuy);
     }
 
-    /// <summary>Offers the shop to a player who has too few.</summary>
-    private bool TryPayDiamonds(BigInteger price, string source)
-    {
-        if (price > diamonds)
-        {
-            ShowNotEnoughPopup(source, price);
-            return false;
-        }
-
-        Spend(CurrencyTypes.Diamonds, price, source);
-        OnDiamondsChangedUpdateUI(Time.Stamp());
-        return true;
-    }
-
-    private void QueueWarning(string message) =>
-        Overlay.EnqueueMiniMessage(UIMiniMessageWindow.Types.VariousWarnings, message, Entries.OK.Text());
-
     private void EmptyPot(bool immediate)
     {
         gui.PotionSection.ResetRecipe(immediate);

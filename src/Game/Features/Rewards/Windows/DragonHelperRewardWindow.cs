@@ -4,14 +4,13 @@ namespace Torvel;
 /// A dragon hatches: its egg rises, trembles and bursts in a flash. The window only stages this, on game time; the game
 /// shows the dragon in the nest.
 /// </summary>
-public sealed partial class DragonHelperRewardWindow : UIWindowBase
+public sealed partial class DragonHelperRewardWindow : StagedRewardWindow
 {
     private const string FlashTweens = "helperfsflash";
     private const float RiseSeconds = 1.5f;
     private const float HatchSeconds = 2.5f;
     private const float FlashInSeconds = 0.1f;
     private const float FlashOutSeconds = 1.5f;
-    private const float FadeSeconds = 0.25f;
 
     private DragonHelperTypes type;
 
@@ -20,12 +19,6 @@ public sealed partial class DragonHelperRewardWindow : UIWindowBase
 
     /// <summary>A tap anywhere, once the dragon has hatched.</summary>
     public event Action<DragonHelperTypes>? OnGetReward;
-
-    public override void Init(float containerLocalPositionY)
-    {
-        base.Init(containerLocalPositionY);
-        Container.Scale = Vector2.One;
-    }
 
     public void SetData(DragonHelperTypes newType)
     {
@@ -37,7 +30,7 @@ public sealed partial class DragonHelperRewardWindow : UIWindowBase
 
     public override void ShowContainer()
     {
-        okButton.Enabled = false;
+        AwaitsTap = false;
         fullscreenFlashSprite.Alpha = 0;
         SetBackgroundAlpha(0);
         PutEggBelowScreen();
@@ -55,38 +48,28 @@ public sealed partial class DragonHelperRewardWindow : UIWindowBase
             .Completed(Hatch);
     }
 
-    /// <summary>The scene has faded by then.</summary>
-    public override void HideContainer(Action? callback) => callback?.Invoke();
-
     /// <summary>Fades the scene out.</summary>
     public void HideOKButton(Action? onComplete)
     {
         Tweens.Kill(FlashTweens);
-        okButton.Enabled = false;
-        foreach (var burst in bursts)
-            burst.ScaleLife(0.1f);
-
-        Tweens
-            .Sequence(this)
-            .Insert(0, Tweens.Drive(null, FadeSeconds, null, share => SetBackgroundAlpha(1 - share)).Eased(Ease.InQuad))
+        StrikeScene()
             .Insert(0, Tweens.Fade(fullscreenFlashSprite, 0, FadeSeconds).Eased(Ease.InQuad))
             .Insert(0, UnrollName(0).Eased(Ease.InQuad))
             .Completed(() => onComplete?.Invoke());
     }
 
+    protected override void HandleOkButtonOnClick() => OnGetReward?.Invoke(type);
+
     private void Hatch()
     {
         SetBackgroundAlpha(1);
-        foreach (var burst in bursts)
-            burst.Emit();
+        Burst();
         OnEggHatch?.Invoke(type, eggSprite.Node.Position);
         PutEggBelowScreen();
         UnrollName(1).Delayed(FadeSeconds).Named(FlashTweens);
         Tweens.Fade(fullscreenFlashSprite, 0, FlashOutSeconds).Named(FlashTweens);
-        okButton.Enabled = true;
+        AwaitsTap = true;
     }
-
-    private void HandleOkButtonOnClick() => OnGetReward?.Invoke(type);
 
     private Tween UnrollName(float share) => Tweens.Scale(nameScroll.Node, new Vector2(1, share), FadeSeconds);
 
@@ -96,6 +79,4 @@ public sealed partial class DragonHelperRewardWindow : UIWindowBase
         eggSprite.Node.LocalRotation = 0;
         eggSprite.Top = Screen.Bottom;
     }
-
-    private void SetBackgroundAlpha(float alpha) => background.ForEach(layer => layer.Alpha = alpha);
 }

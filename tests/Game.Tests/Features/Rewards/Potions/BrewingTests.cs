@@ -175,15 +175,19 @@ public sealed class BrewingTests
     [TestCase(2)]
     public void A_video_gives_ten_ingredients_each_the_rarest_of_its_group(float secondsOpen)
     {
-        using var game = Start(save => save.ingredientAmountsDictionary[Sand] = 0);
+        var adverts = new PlayedAdverts();
+        using var game = ShopGame.Start(
+            save => save.ingredientAmountsDictionary[Sand] = 0,
+            services => services with { Adverts = adverts }
+        );
+        adverts.EndFetch();
         var kitchen = game.OpenKitchen();
-        var gameplay = game.Find<GameplayManager>();
-        var reward = typeof(GameplayManager).GetMethod(
-            "CollectGetIngredientsCoroutine",
-            BindingFlags.Instance | BindingFlags.NonPublic
-        )!;
+        game.Press(kitchen.RouletteButton);
+        game.Answer(Entries.YesSure);
 
-        gameplay.StartRoutine((IEnumerator<Wait>)reward.Invoke(gameplay, null)!);
+        adverts.CompleteVideo();
+        adverts.HideVideo();
+        game.RunUntil(() => Tweens.Exists(UIPotionSection.RewardFlightKey) && game.Gui!.TopGUIOverlay.IsIdle);
         game.Run(secondsOpen);
         game.Press(kitchen.CloseButton);
         game.Step(2);

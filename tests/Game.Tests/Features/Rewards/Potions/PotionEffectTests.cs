@@ -6,7 +6,14 @@ namespace Torvel.Tests;
 
 public sealed class PotionEffectTests : FightFixture
 {
-    private const int Seconds = 20;
+    private const int Seconds = 30;
+
+    /// <summary>So many that a chance of one in twenty misses them all once in a billion times.</summary>
+    private const int ManyTaps = 400;
+    private const float QuickTap = 0.02f;
+
+    /// <summary>Too slow for the bonus of fast tapping.</summary>
+    private const float SlowTap = 0.2f;
 
     private List<MonsterController> monsters = [];
 
@@ -20,11 +27,8 @@ public sealed class PotionEffectTests : FightFixture
     private int RewardMultiplier => (int)Game.Find<GameplayManager>().TotalRewardMultiplier;
 
     [TestCase(HorseRunsFasterFor3Minutes)]
-    [TestCase(SpearDeals4xDamageFor3Minutes)]
-    [TestCase(CooldownsAre2XFasterFor3Minutes)]
     [TestCase(SpearIsEquippedFor5Minutes, PowerupTypes.Spear)]
     [TestCase(SingleLightningStrikesFor3Minutes, PowerupTypes.Lightning)]
-    [TestCase(AllDamage10XFor1Minute)]
     [TestCase(CoinForEveryHitFor3Minutes)]
     [TestCase(Reward2XForEnemiesFor3Minutes)]
     [TestCase(CriticalChance50For30Sec)]
@@ -33,7 +37,6 @@ public sealed class PotionEffectTests : FightFixture
     [TestCase(RandomPoisonDropsAfterTapsFor3Minutes)]
     [TestCase(SuperTapDamageAfterTapsFor1Minute)]
     [TestCase(EndlessAttackFor1Minute, PowerupTypes.RapidSlash)]
-    [TestCase(DragonHelperUpgrade)]
     public void A_saved_potion_works_until_its_time_is_up(PotionTypes potion, params PowerupTypes[] replaced)
     {
         monsters = Start(
@@ -54,6 +57,75 @@ public sealed class PotionEffectTests : FightFixture
         Assert.That(replaced.All(Powerups.GetIfPowerupIsReadyToBeUsed));
     }
 
+    [TestCase(1, SpearDeals4xDamageFor3Minutes)] // no spear to polish
+    [TestCase(2, SpearIsEquippedFor5Minutes)]
+    [TestCase(4, SpearIsEquippedFor5Minutes, SpearDeals4xDamageFor3Minutes)]
+    [TestCase(10, AllDamage10XFor1Minute)]
+    [TestCase(14, SpearIsEquippedFor5Minutes, SpearDeals4xDamageFor3Minutes, AllDamage10XFor1Minute)]
+    public void The_factors_of_damage_potions_add_up_while_they_run(int factor, params PotionTypes[] potions)
+    {
+        monsters = Start(Running(potions));
+        Assert.That(Blows(20).Min(), Is.EqualTo(factor).Within(0.5));
+
+        Game.Run(Seconds);
+
+        Assert.That(Blows(20).Min(), Is.EqualTo(1).Within(0.5));
+    }
+
+    [Test]
+    public void The_cooldown_potion_cuts_reloads_to_a_tenth_while_it_runs()
+    {
+        Start(Running(CooldownsAre2XFasterFor3Minutes), PowerupTypes.Lightning);
+        var hastened = ReloadSeconds(PowerupTypes.Lightning);
+
+        Game.Run(Seconds);
+        Game.RunUntil(() => Powerups.GetIfPowerupIsReadyToBeUsed(PowerupTypes.Lightning));
+
+        Assert.That(ReloadSeconds(PowerupTypes.Lightning), Is.EqualTo(10 * hastened).Within(1).Percent);
+    }
+
+    [Test]
+    public void The_dragon_potion_triples_the_attacks_while_it_runs()
+    {
+        const DragonHelperTypes Dragon = DragonHelperTypes.PurpleInitial1;
+        Start(Running(DragonHelperUpgrade) + (save => Fights.AddDragon(save, Dragon)));
+        var furious = SecondsBetweenAttacks();
+
+        Game.Run(Seconds);
+
+        Assert.That(SecondsBetweenAttacks(), Is.EqualTo(3 * furious).Within(15).Percent);
+
+        double SecondsBetweenAttacks()
+        {
+            Game.AwaitAttack(Dragon);
+            var first = Game.Played;
+            Game.AwaitAttack(Dragon);
+            return (Game.Played - first).TotalSeconds;
+        }
+    }
+
+    [Test]
+    public void All_potions_together_end_one_by_one_and_leave_nothing_behind()
+    {
+        var potions = Enum.GetValues<PotionTypes>();
+        var powerups = Enum.GetValues<PowerupTypes>();
+        monsters = Start(
+            save =>
+            {
+                foreach (var potion in potions)
+                    save.potionTimeoutsDictionary[potion] = Seconds - (int)potion;
+                save.monstersLevel += 100;
+            },
+            powerups
+        );
+
+        Game.Run(Seconds);
+
+        Assert.That(potions.Where(Works), Is.Empty);
+        Assert.That(Blows(20).Min(), Is.EqualTo(1).Within(0.5));
+        Assert.That(powerups.Where(Powerups.GetIfPowerupIsReadyToBeUsed), Is.EqualTo(powerups));
+    }
+
     [Test]
     public void Reward_potions_add_up_count_once_when_extended_and_end_one_by_one()
     {
@@ -71,14 +143,22 @@ public sealed class PotionEffectTests : FightFixture
     }
 
     [Test]
-    public void The_ambush_halves_the_monsters_on_the_road()
+    public void The_ambush_halves_the_monsters_on_the_road_and_wounds_those_that_come()
     {
-        var nearest = Start(KnowEveryRecipe)[0];
+        monsters = Start(KnowEveryRecipe);
 
         Game.Brew(EnemiesSpawnDamagedFor5Minutes);
         Game.Run(1);
 
-        Assert.That((double)Lost(nearest) / (double)Tough, Is.EqualTo(0.5).Within(0.01));
+        Assert.That((double)Lost(monsters[0]) / (double)Tough, Is.EqualTo(0.5).Within(0.01));
+        for (var kills = 0; kills < 4; kills++)
+            KillNearest();
+        Game.Run(2);
+        var newcomers = Game.Queue().Where(monster => monster.InitialHealth != Tough);
+        Assert.That(
+            newcomers.Select(monster => (double)monster.Health / (double)monster.InitialHealth),
+            Is.Not.Empty.And.All.InRange(0.24, 0.76)
+        );
     }
 
     [Test]
@@ -172,26 +252,23 @@ public sealed class PotionEffectTests : FightFixture
         Assert.That(Game.Find<UIGui>().TopGUIOverlay.IsIdle);
     }
 
+    private static Action<SaveContainer> Running(params PotionTypes[] potions) =>
+        save => Array.ForEach(potions, potion => save.potionTimeoutsDictionary[potion] = Seconds);
+
     private static void KnowEveryRecipe(SaveContainer save) =>
         (save.potionsAreAvailable, save.potionsUnlocked) = (true, Root.PotionsDataList.Count);
 
     private bool Works(PotionTypes potion) =>
         potion switch
         {
-            HorseRunsFasterFor3Minutes => Game.Find<TreasureHorse>().SpeedPotionApplied,
-            SpearDeals4xDamageFor3Minutes => Hero.SuperSpearPotionApplied,
-            CooldownsAre2XFasterFor3Minutes => Powerups.AllPowerupsOneThirdCooldownsTempBooster,
+            HorseRunsFasterFor3Minutes => Game.HorsePace() == 4,
             SpearIsEquippedFor5Minutes => Hero.SpearModeIsActive,
-            AllDamage10XFor1Minute => Hero.Damage10XPotionApplied,
-            CriticalChance50For30Sec => Hero.Critical50PotionApplied,
+            CriticalChance50For30Sec => Blows(100).Count(blow => blow > 1.5) > 25,
             Reward2XForEnemiesFor3Minutes or Reward10XForEnemiesFor1Minute => RewardMultiplier >= 2,
-            DragonHelperUpgrade => Game.FindAll<DragonHelperController>().Any(dragon => dragon.FuryMode),
             CoinForEveryHitFor3Minutes => AfterTaps(10, () => Game.Save().coins) >= 10,
             SuperTapDamageAfterTapsFor1Minute => AfterTaps(26, () => Lost(monsters[0]))
                 > 100 * AfterTaps(1, () => Lost(monsters[0])),
-            RandomPoisonDropsAfterTapsFor3Minutes => Enumerable
-                .Range(0, 180)
-                .Any(_ => AfterTaps(1, () => InFlight(ProjectileTypes.PoisonSupportDrop)) > 0),
+            RandomPoisonDropsAfterTapsFor3Minutes => TapsDropPoison(),
             _ => HurtsWithoutTaps(),
         };
 
@@ -203,8 +280,38 @@ public sealed class PotionEffectTests : FightFixture
         return figure() - before;
     }
 
+    /// <summary>What each of some taps takes from the nearest monster, in blows of his level; his sword adds a little.</summary>
+    private List<double> Blows(int taps)
+    {
+        var plain = (double)Hero.GetActualDamage(PlayerController.FullDamage, includingEquipment: false);
+        List<double> blows = [];
+        while (blows.Count < taps)
+        {
+            var before = Lost(monsters[0]);
+            Game.Tap(secondsEach: SlowTap);
+            blows.Add((double)(Lost(monsters[0]) - before) / plain);
+        }
+        return blows;
+    }
+
+    private bool TapsDropPoison()
+    {
+        for (var taps = 0; taps < ManyTaps && InFlight(ProjectileTypes.PoisonSupportDrop) == 0; taps++)
+            Game.Tap(secondsEach: QuickTap);
+        return InFlight(ProjectileTypes.PoisonSupportDrop) > 0;
+    }
+
+    private double ReloadSeconds(PowerupTypes powerup)
+    {
+        Game.Press(Game.ButtonOf(powerup));
+        Game.RunUntil(() => Powerups.GetIfPowerupIsReloading(powerup));
+        return (Powerups.GetDataDictionaryCopy()[powerup].AvailableDate - Time.UtcNow).TotalSeconds;
+    }
+
     private bool HurtsWithoutTaps()
     {
+        // Or the idle hero may strike by himself.
+        Game.Tap();
         var before = monsters.ConvertAll(Lost);
         Game.Run(2);
         return !before.SequenceEqual(monsters.Select(Lost));

@@ -81,7 +81,7 @@ public sealed partial class UIPotionSection : Component
 
     // A frame later, because a landing moves nodes that are just being switched off.
     protected override void OnDisabled() =>
-        Root.FrameDelayedCall($"potions{GetHashCode()}", () => Tweens.Complete(RewardFlightKey));
+        Root.FrameDelayedCall($"potions{Id}", () => Tweens.Complete(RewardFlightKey));
 
     private static void Offer(Button button, bool available, bool instant)
     {
