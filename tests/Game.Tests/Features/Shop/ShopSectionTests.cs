@@ -33,6 +33,44 @@ public sealed class ShopSectionTests
         Assert.That(game.FindNode("RestoreButton").Y - lastY, Is.EqualTo(8.3).Within(0.01));
     }
 
+    [Test]
+    public void The_smallest_pack_boasts_of_more_diamonds_only_on_offer()
+    {
+        var offers = new PlayedOffers();
+        using var game = ShopGame.Start(services: services => services with { Offers = offers });
+        game.OpenShop();
+        Assert.That(RowTexts(), Has.None.EqualTo(Entries.XMoreDiamonds.Text(0)));
+
+        offers.Offer(INAPPS_IDS[IAPTypes.Diamonds01], countFactor: 2);
+
+        Assert.That(RowTexts(), Has.One.EqualTo(Entries.XMoreDiamonds.Text(100)));
+
+        IEnumerable<string> RowTexts() =>
+            game.FindNode("Diamonds01").FindAll<TextMesh>().Where(text => text.IsOn).Select(text => text.Text);
+    }
+
+    [Test]
+    public void The_upgrades_tab_leads_back_to_the_top_and_flashes_the_golden_rain()
+    {
+        using var game = ShopGame.Start();
+        var shop = game.Gui!.InAppPurchasesSection;
+        game.OpenShop();
+        var scroll = shop.Node.Find<ScrollArea>()!;
+        scroll.Value = 1;
+        game.PressAndWait(shop.CloseButton.Node);
+        game.PressAndWait(game.Gui.GameplayBar.UpgradesButton.Node);
+
+        game.Press(game.Gui.UpgradesBar.InAppsTabButton);
+
+        Assert.That(scroll.Value, Is.Zero);
+        Assert.That(Brightness("GoldenRain"), Is.GreaterThan(2));
+        Assert.That(Brightness("FreeDiamonds"), Is.EqualTo(1));
+        game.Run(seconds: 1.1f);
+        Assert.That(Brightness("GoldenRain"), Is.EqualTo(1));
+
+        float Brightness(string stall) => game.FindNode($"{stall}/stall").Get<SlicedSprite>()!.Material.Value;
+    }
+
     [TestCase(false)]
     [TestCase(true)]
     public void The_golden_rain_pays_at_once_and_the_counter_follows(bool interrupted)

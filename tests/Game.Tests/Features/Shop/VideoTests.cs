@@ -3,6 +3,7 @@ namespace Torvel.Tests;
 public sealed class VideoTests
 {
     private const int Treasures = 60;
+    private const string GoldenDragonRefill = nameof(GoldenDragonRefill);
 
     private static readonly Dictionary<string, Source> Sources = new()
     {
@@ -38,16 +39,12 @@ public sealed class VideoTests
             },
             save => save.ingredientAmountsDictionary.Values.Sum() == INGREDIENT_TYPES.Count + 10
         ),
-        [VideoSources.GoldenDragon] = new(
-            game =>
-            {
-                var dragon = game.Find<CoinGhostController>();
-                dragon.StartRush();
-                game.RunUntil(() => dragon.GetTransform().X < 1);
-                game.Press(dragon.GetTransform());
-                game.Answer(Entries.YesSure);
-            },
-            save => save.coins > 0
+        [VideoSources.GoldenDragon] = new(CatchGoldenDragon, save => save.coins > 0),
+        [GoldenDragonRefill] = new(
+            CatchGoldenDragon,
+            save =>
+                save.powerupManagerDataDictionary[PowerupTypes.Spear].AvailableDate <= Time.UtcNow
+                && save.diamonds == ShopGame.Diamonds
         ),
     };
 
@@ -64,12 +61,32 @@ public sealed class VideoTests
     [Test]
     public void A_video_pays_once_if_it_was_watched(
         [ValueSource(nameof(SourceNames))] string source,
-        [Values(Endings.Watched, Endings.ClosedEarly)] Endings ending
-    ) => Play(source, ending);
+        [Values] Endings ending
+    )
+    {
+        var adverts = new PlayedAdverts();
+        using var game = ShopGame.Start(save => Prepare(save, source), services => services with { Adverts = adverts });
+        adverts.EndFetch();
+        game.Run(seconds: 1);
 
-    [TestCase(Endings.RewardedAfterClosing)]
-    [TestCase(Endings.Failed)]
-    public void A_late_reward_pays_unless_the_video_has_failed(Endings ending) => Play(VideoSources.RageMode, ending);
+        Sources[source].Ask(game);
+        Assert.That(game.Shows(Entries.WaitingForVideoResult));
+        End(game, adverts, ending);
+        game.Run(seconds: 1);
+        Assert.That(game.Shows(Entries.VideoNotAvailable), Is.EqualTo(ending == Endings.Failed));
+        if (ending == Endings.Failed || game.Shows(Entries.HeresYourReward))
+            game.CloseWindow();
+        game.Run(seconds: 3);
+
+        Assert.That(
+            Sources[source].WasPaid(game.Save()),
+            Is.EqualTo(ending is Endings.Watched or Endings.RewardedAfterClosing)
+        );
+        Assert.That(
+            (game.Gui!.TopGUIOverlay.IsIdle, Root.IsTimePaused(), game.Engine.Audio.Paused),
+            Is.EqualTo((true, false, false))
+        );
+    }
 
     [Test]
     public void The_wheel_is_never_left_without_a_button([Values] Endings ending)
@@ -112,43 +129,23 @@ public sealed class VideoTests
         game.RunUntil(() => button.Touchable, seconds: 70);
     }
 
-    [Test]
-    public void A_declined_offer_is_withdrawn()
+    [TestCase(VideoSources.RageMode)]
+    [TestCase(VideoSources.ShortMegaRewardBoost)]
+    public void A_declined_offer_is_withdrawn(string source)
     {
-        using var game = ShopGame.Start(save => save.rageModeTreasuresAlreadyExchanged = true);
+        using var game = ShopGame.Start(save => Prepare(save, source));
         game.RunUntil(Root.Ads.RewardedVideoIsReady);
         game.Run(seconds: 1);
+        var bar = game.Gui!.TopBar;
 
-        game.Press(game.Gui!.TopBar.RageModeButton);
+        game.Press(source == VideoSources.RageMode ? bar.RageModeButton : bar.ShortMegaRewardBoostButton);
         game.Answer(Entries.NoThanks);
 
+        var save = game.Save();
         Assert.That(game.Gui.TopGUIOverlay.IsIdle);
-        Assert.That(game.Save().rageModeTreasuresAlreadyExchanged, Is.False);
-    }
-
-    private static void Play(string source, Endings ending)
-    {
-        var adverts = new PlayedAdverts();
-        using var game = ShopGame.Start(save => Prepare(save, source), services => services with { Adverts = adverts });
-        adverts.EndFetch();
-        game.Run(seconds: 1);
-
-        Sources[source].Ask(game);
-        Assert.That(game.Shows(Entries.WaitingForVideoResult));
-        End(game, adverts, ending);
-        game.Run(seconds: 1);
-        Assert.That(game.Shows(Entries.VideoNotAvailable), Is.EqualTo(ending == Endings.Failed));
-        if (ending == Endings.Failed || game.Shows(Entries.HeresYourReward))
-            game.CloseWindow();
-        game.Run(seconds: 3);
-
         Assert.That(
-            Sources[source].WasPaid(game.Save()),
-            Is.EqualTo(ending is Endings.Watched or Endings.RewardedAfterClosing)
-        );
-        Assert.That(
-            (game.Gui!.TopGUIOverlay.IsIdle, Root.IsTimePaused(), game.Engine.Audio.Paused),
-            Is.EqualTo((true, false, false))
+            (save.rageModeTreasuresAlreadyExchanged, save.shortMegaRewardBoostState),
+            Is.EqualTo((false, ShortBoostStates.Spent))
         );
     }
 
@@ -175,6 +172,21 @@ public sealed class VideoTests
             save.shortMegaRewardBoostState = ShortBoostStates.OnOffer;
         if (source == VideoSources.GhostSwordExtend)
             save.artefactLevelsDictionary[ArtefactTypes.AutoAttackHelperMultiplier] = 1;
+        if (source == GoldenDragonRefill)
+        {
+            save.powerupManagerDataDictionary[PowerupTypes.Spear].AvailableDate = Time.UtcNow.AddMinutes(3);
+            save.coinGhostFirstVideoAdOffered = true;
+            save.coinGhostContactsCounter = Balance.CoinGhostRewardsList.ToList().IndexOf("r");
+        }
+    }
+
+    private static void CatchGoldenDragon(TestGame game)
+    {
+        var dragon = game.Find<CoinGhostController>();
+        dragon.StartRush();
+        game.RunUntil(() => dragon.GetTransform().X < 1);
+        game.Press(dragon.GetTransform());
+        game.Answer(Entries.YesSure);
     }
 
     private static void PressInChest(TestGame game, Button button)

@@ -33,6 +33,11 @@ internal sealed class ShopStop : TourStop
         game.Press(game.Gui.TopBar.RageModeButton);
         game.Run(seconds: 1);
         studio.Shot("shop-video-offer");
+        game.PressText(Entries.YesSure);
+        game.Run(seconds: 3);
+        studio.Shot("shop-video");
+
+        ShowPurchases(studio);
     }
 
     public override void Film(Studio studio)
@@ -40,16 +45,37 @@ internal sealed class ShopStop : TourStop
         var game = OpenShop(studio);
         game.Press(game.FindNode("GoldenRain/BuyButton"));
         studio.Film("golden-rain", pictures: 8, seconds: 0.55f);
+
+        game.Press(game.Gui!.GameplayBar.UpgradesButton);
+        game.Run(seconds: 1);
+        game.Press(game.Gui.UpgradesBar.InAppsTabButton);
+        studio.Film("golden-rain-flash", pictures: 6, seconds: 0.2f);
     }
 
-    private static GameDriver OpenShop(Studio studio)
+    private static void ShowPurchases(Studio studio)
     {
-        var game = studio.Start(save =>
+        foreach (var type in new[] { IAPTypes.Diamonds02, IAPTypes.DmgMultiplierHour, IAPTypes.StarterPack })
         {
-            StartingSaves.Middle(save);
-            save.diamonds = 340;
-            save.rageModeTreasuresAlreadyExchanged = true;
-        });
+            var game = OpenShop(studio, sandbox: true);
+            Root.Billing.BuyProduct(INAPPS_IDS[type]);
+            game.Run(seconds: 0.5f);
+            game.PressText(Entries.Yes);
+            game.Run(seconds: 1.5f);
+            studio.Shot($"shop-bought-{type}");
+        }
+    }
+
+    private static GameDriver OpenShop(Studio studio, bool sandbox = false)
+    {
+        var game = studio.Start(
+            save =>
+            {
+                StartingSaves.Middle(save);
+                save.diamonds = 340;
+                save.rageModeTreasuresAlreadyExchanged = true;
+            },
+            setup => setup with { Settings = settings => settings with { SandboxStore = sandbox } }
+        );
         game.RunUntil(Root.Ads.RewardedVideoIsReady);
         game.Press(game.Gui!.TopBar.InAppsButton);
         game.Run(seconds: 0.5f);

@@ -32,6 +32,10 @@ public sealed class InAppPurchaseItemDiamonds(IAPTypes type, Entries? recommenda
         buyButton.Label.Text = pack.PriceString;
         bonusText.Text = Entries.XMoreDiamonds.Text(pack.BonusPercentage);
         bonusText.Node.LocalY = onOffer ? -0.6f : -0.36f;
+
+        // The smallest pack is the measure of the others, and has nothing to boast of.
+        bonusText.Visible = pack.BonusPercentage > 0;
+        nameAndDescriptionText.Node.LocalY = bonusText.Visible ? 0.25f : 0;
         nameAndDescriptionText.Text = pack.Amount(Name(pack.Diamonds), Name(pack.DiamondsWithoutOffer));
         offerMark.ShowOffer(pack.SpecialOffer);
         if (onOffer)
@@ -54,7 +58,7 @@ public sealed class InAppPurchaseItemDiamonds(IAPTypes type, Entries? recommenda
 
         var left = icon.Right + Margin;
         var room = (AddRecommendation()?.Left ?? buyButton.Left) - left - 0.1f;
-        nameAndDescriptionText = Node.AddText("", 46, left, 0.25f, anchor: Anchor.MiddleLeft, maxWidth: room);
+        nameAndDescriptionText = Node.AddText("", 46, left, anchor: Anchor.MiddleLeft, maxWidth: room);
         bonusText = Node.AddText("", 32, left, anchor: Anchor.MiddleLeft, color: Colors.Green, maxWidth: room);
         cross = Node.AddCross();
     }

@@ -3,9 +3,6 @@ namespace Torvel;
 /// <summary>The end of the shop: removing the adverts and restoring purchases, as far as the store has them.</summary>
 public sealed class InAppPurchaseNotSoBestItems : Component
 {
-    private const float LowerPointWhenEmpty = 0.75f;
-    private const float Gap = 0.2f;
-
     private Stall removeAds = null!;
     private Button restorePurchasesButton = null!;
 
@@ -20,9 +17,13 @@ public sealed class InAppPurchaseNotSoBestItems : Component
 
     /// <summary>The local y of the lower edge.</summary>
     public float GetLowerPoint() =>
-        restorePurchasesButton.Visible ? restorePurchasesButton.Bottom - Gap
-        : removeAds.Visible ? removeAds.Bottom
-        : LowerPointWhenEmpty;
+        (removeAds.Visible, restorePurchasesButton.Visible) switch
+        {
+            (true, true) => -9.5f,
+            (true, false) => -7.8f,
+            (false, true) => -1.2f,
+            (false, false) => 0.75f,
+        };
 
     protected override void OnCreated()
     {
@@ -34,7 +35,7 @@ public sealed class InAppPurchaseNotSoBestItems : Component
 
         restorePurchasesButton = Node.AddPart(new Button("btnWood") { Size = new(6.2f, 1.4f) }, name: "RestoreButton")
             .WithLabel(Entries.RestorePurchases.Text(), 46);
-        restorePurchasesButton.Top = removeAds.Visible ? removeAds.Bottom - Gap : 0;
+        restorePurchasesButton.CenterY = removeAds.Visible ? -8.65f : -0.35f;
         restorePurchasesButton.Clicked += () => OnRestorePurchases?.Invoke();
         restorePurchasesButton.Visible = Root.Billing.RestorePurchasesSupported;
     }

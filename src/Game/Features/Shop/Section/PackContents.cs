@@ -41,6 +41,7 @@ internal sealed class PackContents : Component
 
     private TextMesh AddCurrency(CurrencyTypes currency, float x)
     {
+        Node.AddFlare(0.85f, x, 2.4f).Alpha = 0.45f;
         Node.AddSprite(CurrencyLook.Of(currency).LargePicture, x, 2.4f).FitInto(1);
         return Node.AddText("", 46, x, 1.36f, maxWidth: CurrencyStep - 0.15f);
     }

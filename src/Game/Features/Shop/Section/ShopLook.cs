@@ -24,7 +24,7 @@ internal static class ShopLook
     /// <summary>A red line, for <see cref="StrikeSecondLine"/>.</summary>
     public static SlicedSprite AddCross(this Node parent)
     {
-        var cross = parent.AddSliced(Skin.Plain, 1, 0.06f, z: -0.1f);
+        var cross = parent.AddSliced(Skin.Plain, 1, 0.08f, z: -0.1f);
         cross.Color = Colors.Red;
         return cross;
     }
