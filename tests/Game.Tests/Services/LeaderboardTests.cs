@@ -16,17 +16,4 @@ public class LeaderboardTests
 
         Assert.That(service.Calls, Is.EqualTo(expected));
     }
-
-    private sealed class PlayedLeaderboard(bool signsIn) : ILeaderboardService
-    {
-        public List<string> Calls { get; } = [];
-        public bool IsAvailable => true;
-        public bool IsAuthenticated { get; private set; }
-
-        public void Authenticate(Action<bool, string?> completed) => completed(IsAuthenticated = signsIn, null);
-
-        public void ReportScore(string board, long score) => Calls.Add($"{score}");
-
-        public void ShowAllTimeScores(string board) => Calls.Add("show");
-    }
 }

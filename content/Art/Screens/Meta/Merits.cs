@@ -14,8 +14,8 @@ internal static class Merits
             (6, Hero, 0x4DA8F0),
             (7, Horse.Golden.Whole, 0x7A4FB5),
             (8, Bounce, 0x38B6C9),
-            (9, () => Dragons.Golden.Head(Dragons.Golden), 0x6A55D0),
-            (11, Chests.Closed, 0x2F8F9D),
+            (9, DragonWithOrb, 0x6A55D0),
+            (11, Hoard, 0x2F8F9D),
             (12, () => Items.Potion(), 0x3D6FC9),
             (13, () => Motifs.Blade(), 0xC9763F),
             (14, Cast.Monsters[1].Strong, 0xD9803A),
@@ -78,6 +78,19 @@ internal static class Merits
 
     private static Pic Coins() =>
         new Pic().Put(Items.Coin(), -19, 12).Put(Items.Coin(), 19, 12).Put(Items.Coin(), 0, -16);
+
+    /// <summary>Stands for the golden rains and, by the ball, for the artefacts.</summary>
+    private static Pic DragonWithOrb() =>
+        new Pic()
+            .Put(Dragons.Golden.Head(Dragons.Golden).Fitted(92), -20, -22)
+            .Put(Icons.Artefacts().Fitted(78), 24, 24);
+
+    /// <summary>Stands for the treasures, the achievements' stars and the time played.</summary>
+    private static Pic Hoard() =>
+        new Pic()
+            .Put(Motifs.GoldStar().Fitted(70), -26, -30, -14)
+            .Put(Motifs.Clock().Fitted(62), 29, -25, 10)
+            .Put(Chests.Closed().Fitted(80), 0, 24);
 
     private static Pic Bounce() =>
         new Pic()

@@ -58,6 +58,26 @@ public class AchievementsTests
         Assert.That(game.Save().diamonds, Is.EqualTo(200 + TapLevels.RewardsList[4]));
     }
 
+    [TestCase(9, 4, false)] // the table has lost levels
+    [TestCase(2, 2, true)] // it has gained some since the achievement was finished
+    [TestCase(-7, -1, true)]
+    public void A_record_from_another_table_fits_itself_to_this_one(int savedLevel, int level, bool rewardWaits)
+    {
+        using var game = RewardsGame.Start(save =>
+        {
+            var json = save.achievementsDictionary[Taps].GetSerializedJSON();
+            (json["cv"], json["cl"], json["rt"]) = ($"{TapLevels.TargetValuesList[^1]}", savedLevel, true);
+            (save.achievementsDictionary[Taps], save.showAchievements) = (new(TapLevels, json), true);
+        });
+
+        var button = game.OpenAchievements().AchievementItemsDictionary[Taps].GetRewardButton;
+
+        Assert.That(
+            (game.Save().achievementsDictionary[Taps].CurrentLevel, button.Touchable),
+            Is.EqualTo((level, rewardWaits))
+        );
+    }
+
     [Test]
     public void The_latest_completion_stands_first_in_the_place_of_a_missing_mission()
     {

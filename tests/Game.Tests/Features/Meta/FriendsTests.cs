@@ -56,6 +56,53 @@ public class FriendsTests
         Assert.That(game.Save().totalSharesMade, Is.EqualTo(1));
     }
 
+    [Test]
+    public void The_leaderboard_opens_without_a_message_and_learns_the_rating()
+    {
+        var board = new PlayedLeaderboard(signsIn: true);
+        using var game = TestGame.Start(
+            StartingSaves.SeenAllTutorials + (Action<SaveContainer>)(save => save.totalRating = 777),
+            new GameSetup { Services = services => services with { Leaderboard = board } }
+        );
+
+        game.Press(game.OpenRating().LeaderboardButton);
+        game.RunUntil(() => board.Calls.Contains("777"), seconds: 61);
+
+        Assert.That((board.Calls.Count(call => call == "show"), game.Gui!.TopGUIOverlay.IsIdle), Is.EqualTo((1, true)));
+    }
+
+    [Test]
+    public void A_downloaded_picture_takes_the_place_and_size_of_the_default_one_on_the_open_page()
+    {
+        var network = new PlayedSocialNetwork();
+        network.Friends[0] = network.Friends[0].Replace("\"url\":\"", "\"url\":\"https://pictures.example/bo");
+        using var web = new PlayedWeb();
+        using var game = TestGame.Start(
+            save =>
+            {
+                StartingSaves.SeenAllTutorials(save);
+                save.facebookLoginRewardCollected = true;
+            },
+            new GameSetup { Web = web, Services = services => services with { Social = network } }
+        );
+        var usual = Root.Facebook.Player.AvatarTexture;
+        web.Answer = File.ReadAllBytes(Root.Facebook.FriendsDictionary["-1"].AvatarTexture.File!);
+
+        game.Press(game.OpenFriends().LoginButton);
+        game.Acknowledge(Entries.FBConnected);
+        PlayedWeb.Await(game, () => Root.Facebook.FriendsDictionary["8"].AvatarTexture != usual);
+
+        var (bo, cy) = (PictureOf("Bo"), PictureOf("Cy"));
+        Assert.That(bo.Texture, Is.Not.SameAs(cy.Texture));
+        Assert.That(bo.Area.Width, Is.EqualTo(cy.Area.Width).Within(0.01f));
+
+        DrawItem PictureOf(string name)
+        {
+            var holder = game.FindAll<AvatarHolderItem>().Single(avatar => avatar.User?.FirstName == name);
+            return game.Draw().Single(item => item.Node.Parent == holder.Node && item.Node.Name == "Picture");
+        }
+    }
+
     [TestCase(59, 0)]
     [TestCase(179, 2)]
     [TestCase(14_400, 5)]

@@ -87,6 +87,29 @@ public class RatingTests
         );
     }
 
+    [Test]
+    public void The_lessons_wipe_collects_stars_and_leaves_a_page_that_works()
+    {
+        using var game = TestGame.Start(save =>
+        {
+            Lessons.Prepare(save, TutorialGroups.Stats);
+            save.actualStatsDictionary[StatTypes.HeroUpgrades] = save.actualStatsDictionary[StatTypes.MinutesPlayed] =
+                60;
+        });
+        game.Reach(TutorialGroups.Stats);
+
+        game.Learn(TutorialGroups.Stats);
+        game.Run(3);
+        var wiped = 60 * Balance.RatingCoefficients[StatTypes.HeroUpgrades];
+        Assert.That(game.Texts, Does.Contain($"{wiped}"));
+
+        var section = game.Gui!.RatingSection;
+        game.Press(section.StatItemsDictionary[StatTypes.MinutesPlayed]);
+        game.Press(section.CloseButton);
+        Assert.That(game.Save().totalRating, Is.GreaterThan((BigInteger)wiped));
+        Assert.That(game.Gui.CurrentSection, Is.EqualTo(SectionTypes.Map));
+    }
+
     [TestCase(1_000, 30, 0, true)]
     [TestCase(1_000, 29, 0, false)] // the bosses have no star yet
     [TestCase(1_000, 0, 0, true)]
