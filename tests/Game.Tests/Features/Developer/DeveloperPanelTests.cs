@@ -112,11 +112,31 @@ public sealed class DeveloperPanelTests
         });
     }
 
-    private SaveContainer Start(Action<SaveContainer> prepare)
+    [Test]
+    public void The_lessons_that_a_jump_has_passed_do_not_hold_a_new_player()
+    {
+        Start(save => save.introShown = true, newPlayer: true);
+        Use(Panel.CheatPrestigeButton);
+        game.FinishLoading();
+
+        var tutorial = game.Find<TutorialOverlay>();
+        for (var presses = 0; presses < 60; presses++)
+        {
+            game.Run(0.5f);
+            if (tutorial.Type != null)
+                game.Obey();
+        }
+
+        Assert.That(tutorial.Type, Is.Null);
+        Assert.That(game.Save().megaBossLevel, Is.EqualTo(Balance.ResetAvailableAfterMegabosses));
+        Assert.That(Gui.GameplayBar.InAppsButton.IsOn);
+    }
+
+    private SaveContainer Start(Action<SaveContainer> prepare, bool newPlayer = false)
     {
         game = TestGame.Start(
             prepare,
-            new GameSetup { Settings = settings => settings with { DeveloperPanel = true } }
+            new GameSetup { NewPlayer = newPlayer, Settings = settings => settings with { DeveloperPanel = true } }
         );
         return game.Save();
     }
