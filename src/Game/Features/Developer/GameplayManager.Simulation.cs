@@ -22,6 +22,7 @@ public sealed partial class GameplayManager
         SimulatePotionResearch(TimeSpan.FromMinutes(minutes), kills);
         SimulateDragonUnlock(kills);
         SimulateStatistics(minutes, kills);
+        SkipUpgradeLessons();
         Root.Save(critical: true);
         Root.ResetGame();
     }
@@ -88,6 +89,14 @@ public sealed partial class GameplayManager
         CreditKingdomIngredients(nextKingdomReward);
         nextKingdomReward.Invalidate();
         return SimulatedMegaBossMinutes;
+    }
+
+    // Each of them holds the player until he has spent all his coins, one level at a time.
+    private void SkipUpgradeLessons()
+    {
+        MarkTutorialGroupComplete(TutorialGroups.BossDead);
+        MarkTutorialGroupComplete(TutorialGroups.BossGone);
+        MarkTutorialGroupComplete(TutorialGroups.UpgradesReminder);
     }
 
     // As if the player had been away for so long.
