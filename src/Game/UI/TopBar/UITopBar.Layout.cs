@@ -80,6 +80,7 @@ public sealed partial class UITopBar
             color: Colors.Green,
             maxWidth: RewardWidth - TroughRim
         );
+        rewardMultiplierTrough.Node.Name = "RewardMultiplier";
         rewardMultiplierTrough.Visible = false;
     }
 

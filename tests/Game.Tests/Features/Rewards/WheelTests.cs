@@ -22,11 +22,11 @@ public sealed class WheelTests
         Assert.That(game.Shows("for another 00:59:5"));
         Assert.That(Controls(section), Is.EqualTo((true, false, true)));
         game.Press(section.WatchCancelButton);
-        Assert.That(game.Shows("(x3"));
+        Assert.That(ShowsTripledReward(game));
 
         game.Minimise(TimeSpan.FromMinutes(61));
         Assert.That(game.Save().timeRouletteRewardType, Is.Zero);
-        Assert.That(game.Shows("(x3"), Is.False);
+        Assert.That(ShowsTripledReward(game), Is.False);
     }
 
     [Test]
@@ -130,7 +130,7 @@ public sealed class WheelTests
             game.PressText(Entries.GetReward);
         }
         game.Run(1);
-        Assert.That(game.Shows("(x3"));
+        Assert.That(ShowsTripledReward(game));
         Assert.That(Controls(game.OpenWheel()), Is.EqualTo((true, false, true)));
     }
 
@@ -180,4 +180,7 @@ public sealed class WheelTests
 
     private static (bool Watch, bool Spin, bool Close) Controls(UIRouletteSection section) =>
         (section.WatchVideoButton.IsOn, section.SpinButton.IsOn, section.CloseButton.IsOn);
+
+    private static bool ShowsTripledReward(TestGame game) =>
+        game.FindNode("RewardMultiplier").Find<TextMesh>() is { IsOn: true, Text: ['x', '3', ..] };
 }
