@@ -12,7 +12,7 @@ public sealed partial class GameplayManager
     {
         if (!gui.GUILocksGameplay)
             StepBattlefield();
-        if (Engine.Touches.BackPressed)
+        if (Engine.Touches.BackPressed && !Root.CardIsOpen)
             AskToQuit();
     }
 

@@ -48,6 +48,20 @@ public sealed class QuestionTests
         Assert.That(game.ReadStoredSave().distanceCounter > 0, Is.EqualTo(yes));
     }
 
+    [Test]
+    public void The_back_key_does_nothing_behind_a_dialog()
+    {
+        using var game = TestGame.Start();
+        Root.NativeUI.ShowNativeWindow("Title", "Message", ["Close"], _ => { });
+        game.Run(0.5f);
+
+        game.Back();
+        game.PressText("Close");
+        game.Run(0.5f);
+
+        Assert.That(Root.CardIsOpen || game.Shows(Entries.SureQuit), Is.False);
+    }
+
     private static void Answer(TestGame game, Entries button)
     {
         game.Run(0.5f);

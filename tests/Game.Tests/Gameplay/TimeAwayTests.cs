@@ -1,3 +1,5 @@
+using Torvel.Driving;
+
 namespace Torvel.Tests;
 
 public sealed class TimeAwayTests
@@ -93,6 +95,27 @@ public sealed class TimeAwayTests
                 save.shortMegaRewardBoostEnemyRewardMultiplier > 1,
                 save.timeRouletteRewardType > 0,
             ];
+    }
+
+    [Test]
+    public void A_purchase_still_shows_after_the_clock_was_set_back()
+    {
+        using var game = TestGame.Start(save =>
+        {
+            StartingSaves.SeenAllTutorials(save);
+            (save.showUpgrades, save.monstersLevel) = (true, 400);
+        });
+        game.Find<GameplayManager>().CollectCurrencyByParts(new(CurrencyTypes.Coins, 900, "Boss", default) { Steps = 10 });
+        game.Press(game.Find<UIGameplayBar>().UpgradesButton);
+        game.Run(3);
+        var before = game.Save().coins;
+
+        game.Clock.UtcNow -= TimeSpan.FromHours(1);
+        game.Press(game.Find<UIUpgradesBar>().UpgradeItemsDictionary[UpgradeTypes.Hero].BuyButton);
+
+        var left = game.Save().coins;
+        Assert.That(left, Is.LessThan(before));
+        Assert.That(game.Texts, Does.Contain($"{left}").And.Not.Contain($"{before}"));
     }
 
     private static void StayAway(TestGame game, TimeSpan away, bool closed)

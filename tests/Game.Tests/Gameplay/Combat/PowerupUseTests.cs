@@ -85,4 +85,32 @@ public sealed class PowerupUseTests : FightFixture
         Assert.That(button.State, Is.EqualTo(CooldownButton.States.Available));
         Assert.That(before - Game.Save().diamonds, Is.EqualTo(paid ? Balance.CooldownRefillCostBase : BigInteger.Zero));
     }
+
+    [Test]
+    public void A_refill_takes_no_more_diamonds_than_are_left_when_it_lands()
+    {
+        var price = Balance.CooldownRefillCostBase;
+        Start(save => save.diamonds = price + 1, PowerupTypes.Lightning);
+        var button = Game.ButtonOf(PowerupTypes.Lightning);
+        Game.Press(button);
+        Game.RunUntil(() => button.State == CooldownButton.States.Reloading);
+
+        Game.Find<UITopBar>().CooldownsRefillButton.Item.SimulateClick();
+        Game.Find<GameplayManager>().CollectCurrencyByParts(new(CurrencyTypes.Diamonds, -2, "Spent", default));
+        Game.Run(2);
+
+        Assert.That((button.State, Game.Save().diamonds), Is.EqualTo((CooldownButton.States.Available, BigInteger.Zero)));
+        Assert.That(Game.Find<GameplayManager>().Balances, Does.Contain(("diamonds", BigInteger.Zero)));
+    }
+
+    [Test]
+    public void A_locked_button_tells_how_many_bosses_it_takes([Values(1, 2)] int bossLevel)
+    {
+        using var game = TestGame.Start(save => StartingFights.BeforeBoss(save, bossLevel));
+        var button = game.FindAll<CooldownButton>().FirstOrDefault(one => one.IsOn && !one.IsUnlocked);
+        Console.WriteLine(button);
+        game.Press(button!);
+        game.Run(0.3f);
+        Assert.Fail(string.Join("|", game.Texts));
+    }
 }

@@ -1,0 +1,60 @@
+using Torvel.Driving;
+
+namespace Torvel.Tests;
+
+public sealed class BossFightTests : FightFixture
+{
+    [Test]
+    public void The_hero_rides_to_meet_a_boss_and_home_when_he_has_fallen()
+    {
+        Start();
+        var home = Hero.Node.X;
+        var boss = Game.RushBoss(Tough);
+        Assert.That(Hero.Node.X, Is.InRange(home + 2, boss.Node.X));
+
+        boss.Health = 1;
+        Game.FightUntil(BossStates.Defeated);
+        var met = Hero.Node.X;
+        Game.Run(1);
+
+        Assert.That(Hero.Node.X, Is.LessThan(met));
+    }
+
+    [Test]
+    public void Poison_fire_and_shots_leave_an_escaped_boss_and_the_new_objective_alone()
+    {
+        Start();
+        var boss = Game.RushBoss(Tough);
+        var gameplay = Game.Find<GameplayManager>();
+        Game.RunUntil(() => boss.Node.X < Screen.Left);
+        boss.PoisonDamageAbsorbed = 1000;
+        boss.FireComponent.SetOnFireStackable(1000, 100);
+        Game.RunUntil(() =>
+        {
+            gameplay.LaunchSnowball(boss);
+            return boss.State == BossStates.Hidden;
+        });
+        var health = boss.Health;
+
+        Game.Run(3);
+
+        Assert.That(boss.Health, Is.EqualTo(health));
+        Assert.That(Game.Save().activeObjectiveCurrentValue, Is.LessThan((BigInteger)10));
+    }
+
+    [Test]
+    public void Dragons_that_would_take_off_everything_leave_one_kill_and_one_point_of_health()
+    {
+        Start(save =>
+        {
+            save.upgradeLevelsDictionary[GetUpgradeTypeForHelper(DragonHelperTypes.GreyMecha12)] = 1000;
+            save.upgradeLevelsDictionary[GetUpgradeTypeForHelper(DragonHelperTypes.BrownArmor8)] = 1000;
+        });
+        Assert.That(Game.Save().bossInitialHealth, Is.EqualTo(BigInteger.One));
+
+        var boss = Game.RushBoss(Tough);
+        Game.RunUntil(() => boss.State == BossStates.Hidden);
+
+        Assert.That(Game.Save().activeObjectiveTargetValue, Is.EqualTo(BigInteger.One));
+    }
+}
