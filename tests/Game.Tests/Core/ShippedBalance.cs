@@ -23,4 +23,8 @@ public static class ShippedBalance
         }
         return new BalanceData(json);
     }
+
+    /// <summary>Gives the running game another table.</summary>
+    public static void Replace(BalanceData table) =>
+        typeof(MainManager).GetProperty(nameof(Root.DynamicBalanceData))!.SetValue(Root, table);
 }

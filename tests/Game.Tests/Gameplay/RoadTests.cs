@@ -52,8 +52,7 @@ public sealed class RoadTests
             save.upgradeLevelsDictionary[UpgradeTypes.Hero] = 100;
             (save.rageModeIsActive, save.rageModeTimeLeft, save.activeObjectiveTargetValue) = (true, 60, 1000);
         });
-        var table = ShippedBalance.With(("monsterSpawnRowMin", "0"), ("monsterSpawnRowMax", "0"));
-        typeof(MainManager).GetProperty(nameof(Root.DynamicBalanceData))!.SetValue(Root, table);
+        ShippedBalance.Replace(ShippedBalance.With(("monsterSpawnRowMin", "0"), ("monsterSpawnRowMax", "0")));
 
         game.Tap(times: 300);
 

@@ -27,8 +27,9 @@ internal static class FightLoad
 
     private static void MeasureHeavy(Figures figures, OffscreenCanvas canvas, NoWindow window)
     {
-        using var game = Start(window, Heavy);
-        var step = Timing.Of(Steps, () => game.Step(), between: () => FightHard(game));
+        using var game = Start(window, HeavyFight.Prepare);
+        var fight = new HeavyFight(game);
+        var step = Timing.Of(Steps, () => game.Step(), between: fight.KeepUp);
         figures.Add("heavy fight: step, median", step.MedianMs, "ms", atMost: 0.5);
         figures.Add("heavy fight: step, 99.9 %", step.WorstOfThousandMs, "ms", atMost: 4);
         figures.Add("heavy fight: allocated in a step", step.MeanBytes, "bytes", atMost: 2048);
@@ -39,13 +40,14 @@ internal static class FightLoad
             between: () =>
             {
                 canvas.Finish();
-                FightHard(game);
+                fight.KeepUp();
                 game.Step();
             }
         );
         figures.Add("heavy fight: drawing, median", drawing.MedianMs, "ms", atMost: 1);
         figures.Add("heavy fight: draw calls", canvas.Renderer.DrawCalls, "");
-        figures.Add("heavy fight: monsters and projectiles", game.Find<GameplayManager>().FieldedEntities.Count(), "");
+        figures.Add("heavy fight: monsters", fight.MonstersOnRoad, "");
+        figures.Add("heavy fight: projectiles", fight.Projectiles, "");
         canvas.Renderer.ForgetTextures();
     }
 
@@ -58,27 +60,6 @@ internal static class FightLoad
 
     /// <summary>No boss comes, whose window would stop the fight.</summary>
     private static void NeverEnding(SaveContainer save) => save.activeObjectiveTargetValue = int.MaxValue;
-
-    /// <summary>Twenty dragons and the ghost sword against a full queue of monsters that take many blows.</summary>
-    private static void Heavy(SaveContainer save)
-    {
-        StartingSaves.Late(save);
-        NeverEnding(save);
-        save.monstersLevel += 60;
-        save.autoTapHelperExpireDate = Time.UtcNow.AddDays(1);
-    }
-
-    /// <summary>Ten taps a second, and every powerup as soon as it is ready.</summary>
-    private static void FightHard(GameDriver game)
-    {
-        TapNowAndThen(game, everyFrames: 6);
-        if (Time.Frame % 120 != 0)
-            return;
-
-        game.Clock.Advance(TimeSpan.FromMinutes(1));
-        foreach (var button in game.FindAll<CooldownButton>().Where(button => button.IsOn))
-            game.Press(button);
-    }
 
     /// <summary>The measured step takes the touch.</summary>
     private static void TapNowAndThen(GameDriver game, int everyFrames)

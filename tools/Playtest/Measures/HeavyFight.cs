@@ -7,6 +7,9 @@ namespace Torvel.Playtest;
 internal sealed class HeavyFight
 {
     private const int Monsters = 15;
+
+    /// <summary>So narrow that all fit on the screen.</summary>
+    private const float MonsterWidth = 0.5f;
     private const int FramesBetweenTaps = 6;
     private const int FramesBetweenPowerups = 120;
 
@@ -30,7 +33,12 @@ internal sealed class HeavyFight
         boss = game.FindAll<BossController>().Single(one => !one.IsMega);
 
         // The one more is the kill that brings the boss.
-        game.RunUntil(() => CrowdTogether() > Monsters);
+        game.RunUntil(() =>
+        {
+            Heal();
+            CrowdTogether();
+            return MonstersOnRoad > Monsters;
+        });
         game.Queue()[0].Health = 1;
         game.FightUntil(BossStates.ReadyToRush);
         boss.Rush();
@@ -54,29 +62,29 @@ internal sealed class HeavyFight
     /// <summary>Comes before each step, which takes the touches. Nobody falls, and the boss never gets away.</summary>
     public void KeepUp()
     {
-        boss.RestoreHealth();
+        Heal();
         if (boss.Node.X < 0)
             boss.Node.X = Screen.Right;
-        foreach (var monster in game.Queue())
-            monster.Health = monster.InitialHealth;
 
         if (Time.Frame % FramesBetweenTaps == 0)
             game.QueueTap();
         if (Time.Frame % FramesBetweenPowerups != 0)
             return;
 
-        CrowdTogether();
         game.Clock.Advance(TimeSpan.FromMinutes(1));
         foreach (var button in game.FindAll<CooldownButton>().Where(button => button.IsOn))
             game.Press(button);
     }
 
-    /// <summary>Puts all monsters in view, which also makes room for the next to come.</summary>
-    private int CrowdTogether()
+    private void Heal()
     {
-        var queue = game.Queue();
-        for (var i = 0; i < queue.Count; i++)
-            queue[i].Node.X = float.Lerp(Screen.Left / 4, Screen.Right - 1, (float)i / Monsters);
-        return queue.Count;
+        foreach (var enemy in game.Queue().Append<EnemyController>(boss))
+            enemy.Health = enemy.InitialHealth;
+    }
+
+    private void CrowdTogether()
+    {
+        foreach (var body in game.Queue().Select(monster => monster.GetCollider()))
+            body.Size = body.Size with { X = MonsterWidth };
     }
 }

@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Torvel.Driving;
 
 namespace Torvel.Tests;
@@ -47,8 +48,12 @@ public sealed class BossFightTests : FightFixture
     {
         Start(save =>
         {
-            save.upgradeLevelsDictionary[GetUpgradeTypeForHelper(DragonHelperTypes.GreyMecha12)] = 1000;
-            save.upgradeLevelsDictionary[GetUpgradeTypeForHelper(DragonHelperTypes.BrownArmor8)] = 1000;
+            var table = ShippedBalance.Json();
+            table["dragonProperties"]!["PurpleInitial1"]!["abilities"] = JsonNode.Parse(
+                """{"BossHPPercentRemove": 100, "MonstersToKillForBossRemove": 1000}"""
+            );
+            ShippedBalance.Replace(new BalanceData(table));
+            Fights.AddDragon(save, DragonHelperTypes.PurpleInitial1);
         });
         Assert.That(Game.Save().bossInitialHealth, Is.EqualTo(BigInteger.One));
 

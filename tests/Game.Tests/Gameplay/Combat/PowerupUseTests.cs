@@ -104,13 +104,14 @@ public sealed class PowerupUseTests : FightFixture
     }
 
     [Test]
-    public void A_locked_button_tells_how_many_bosses_it_takes([Values(1, 2)] int bossLevel)
+    public void A_locked_button_counts_the_bosses_to_its_powerup_and_names_the_last([Values(2, 3)] int bossLevel)
     {
         using var game = TestGame.Start(save => StartingFights.BeforeBoss(save, bossLevel));
-        var button = game.FindAll<CooldownButton>().FirstOrDefault(one => one.IsOn && !one.IsUnlocked);
-        Console.WriteLine(button);
-        game.Press(button!);
+        var boss = Localization.GetIndexedEntry(IndexedEntries.BossXXXname, game.Save().bossTypesOrderList[bossLevel - 1]);
+
+        game.Press(game.ButtonOf(PowerupTypes.Spear));
         game.Run(0.3f);
-        Assert.Fail(string.Join("|", game.Texts));
+
+        Assert.That(game.Shows(bossLevel == 2 ? Entries.SlayXBosses.Text(2) : Entries.SlayCurrentBoss.Text(boss)));
     }
 }
