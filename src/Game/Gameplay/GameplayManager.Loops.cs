@@ -12,6 +12,7 @@ public sealed partial class GameplayManager
     {
         if (!gui.GUILocksGameplay)
             StepBattlefield();
+        ShowBossHealthAfterHits();
         if (Engine.Touches.BackPressed && !Root.CardIsOpen)
             AskToQuit();
     }

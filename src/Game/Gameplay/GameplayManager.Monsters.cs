@@ -127,7 +127,7 @@ public sealed partial class GameplayManager
         spawnMonsterCoroutine = null;
     }
 
-    private void SpawnMonster(float xPosition)
+    internal void SpawnMonster(float xPosition)
     {
         var (type, healthMultiplier) = TakeNextMonsterType();
         var inChapter =

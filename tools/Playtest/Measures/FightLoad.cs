@@ -47,7 +47,7 @@ internal static class FightLoad
         figures.Add("heavy fight: drawing, median", drawing.MedianMs, "ms", atMost: 1);
         figures.Add("heavy fight: draw calls", canvas.Renderer.DrawCalls, "");
         figures.Add("heavy fight: monsters", fight.MonstersOnRoad, "");
-        figures.Add("heavy fight: projectiles", fight.Projectiles, "");
+        figures.Add("heavy fight: projectiles", fight.ProjectilesInFlight, "");
         canvas.Renderer.ForgetTextures();
     }
 

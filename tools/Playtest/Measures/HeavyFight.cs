@@ -7,9 +7,10 @@ namespace Torvel.Playtest;
 internal sealed class HeavyFight
 {
     private const int Monsters = 15;
+    private const int Projectiles = 45;
 
     /// <summary>So narrow that all fit on the screen.</summary>
-    private const float MonsterWidth = 0.5f;
+    private const float MonsterWidth = 0.65f;
     private const int FramesBetweenTaps = 6;
     private const int FramesBetweenPowerups = 120;
 
@@ -19,11 +20,11 @@ internal sealed class HeavyFight
         PotionTypes.DragonHelperUpgrade,
         PotionTypes.RandomPoisonDropsAfterTapsFor3Minutes,
         PotionTypes.SuperTapDamageAfterTapsFor1Minute,
-        PotionTypes.CriticalChance50For30Sec,
         PotionTypes.BounceBackBossFor1Minute,
     ];
 
     private readonly GameDriver game;
+    private readonly GameplayManager gameplay;
     private readonly BossController boss;
 
     /// <summary>Takes a game that was started from <see cref="Prepare"/>.</summary>
@@ -31,14 +32,7 @@ internal sealed class HeavyFight
     {
         this.game = game;
         boss = game.FindAll<BossController>().Single(one => !one.IsMega);
-
-        // The one more is the kill that brings the boss.
-        game.RunUntil(() =>
-        {
-            Heal();
-            CrowdTogether();
-            return MonstersOnRoad > Monsters;
-        });
+        gameplay = game.Find<GameplayManager>();
         game.Queue()[0].Health = 1;
         game.FightUntil(BossStates.ReadyToRush);
         boss.Rush();
@@ -46,7 +40,7 @@ internal sealed class HeavyFight
 
     public int MonstersOnRoad => game.Queue().Count;
 
-    public int Projectiles => game.Find<GameplayManager>().FieldedEntities.OfType<ProjectileController>().Count();
+    public int ProjectilesInFlight => gameplay.FieldedEntities.OfType<ProjectileController>().Count();
 
     public static void Prepare(SaveContainer save)
     {
@@ -59,12 +53,12 @@ internal sealed class HeavyFight
             save.potionTimeoutsDictionary[potion] = (int)TimeSpan.SecondsPerDay;
     }
 
-    /// <summary>Comes before each step, which takes the touches. Nobody falls, and the boss never gets away.</summary>
+    /// <summary>Comes before each step, which takes the touches.</summary>
     public void KeepUp()
     {
-        Heal();
-        if (boss.Node.X < 0)
-            boss.Node.X = Screen.Right;
+        KeepEnemiesComing();
+        if (ProjectilesInFlight < Projectiles)
+            gameplay.DropPoison(normalDrop: true);
 
         if (Time.Frame % FramesBetweenTaps == 0)
             game.QueueTap();
@@ -76,15 +70,16 @@ internal sealed class HeavyFight
             game.Press(button);
     }
 
-    private void Heal()
+    private void KeepEnemiesComing()
     {
-        foreach (var enemy in game.Queue().Append<EnemyController>(boss))
-            enemy.Health = enemy.InitialHealth;
-    }
-
-    private void CrowdTogether()
-    {
-        foreach (var body in game.Queue().Select(monster => monster.GetCollider()))
-            body.Size = body.Size with { X = MonsterWidth };
+        boss.RestoreHealth();
+        boss.Node.X = 0;
+        if (MonstersOnRoad < Monsters)
+            gameplay.SpawnMonster(XBorderNear);
+        foreach (var monster in game.Queue())
+        {
+            monster.Health = monster.InitialHealth;
+            monster.GetCollider().Size = monster.GetCollider().Size with { X = MonsterWidth };
+        }
     }
 }

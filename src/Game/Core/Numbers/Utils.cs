@@ -16,11 +16,11 @@ public static class Utils
 
     /// <summary>The factor keeps three decimals and is at most 2,147,483.647; the result is truncated.</summary>
     public static BigInteger MultiplyBigIntegerByFloat(BigInteger a, float b) =>
-        a * (int)Math.Round(b * Thousandths) / Thousandths;
+        TakeThousandths(a, (int)Math.Round(b * Thousandths));
 
     /// <summary>Can differ from the float form by a thousandth of <paramref name="a"/>.</summary>
     public static BigInteger MultiplyBigIntegerByDouble(BigInteger a, double b) =>
-        a * (int)Math.Round(b * Thousandths) / Thousandths;
+        TakeThousandths(a, (int)Math.Round(b * Thousandths));
 
     /// <summary>A fraction cut to three decimals, not a percentage: 1 means equal, and it can exceed 1.</summary>
     public static float GetBigIntegerPercentage(BigInteger maxValue, BigInteger currentValue) =>
@@ -106,4 +106,10 @@ public static class Utils
 
     /// <summary>Adds one to a counter that stops at the largest number a save holds.</summary>
     public static void CountUp(ref int counter) => counter = Math.Min(counter + 1, IntLimit);
+
+    // Every hit comes here several times. A product that fits 128 bits needs no big number in between.
+    private static BigInteger TakeThousandths(BigInteger value, int count) =>
+        count == Thousandths ? value
+        : value.GetBitLength() < 96 ? (BigInteger)(Int128.CreateTruncating(value) * count / Thousandths)
+        : value * count / Thousandths;
 }

@@ -48,8 +48,10 @@ public sealed partial class BossController
         Health -= damage;
         if (MakesHop(damageType) && !bounceHit)
             JumpHitAnimation(damageType, damageCoefficient, HopLightness);
-        else
+        else if (bounceHit || demoMode)
             HitAnimation(critical, bounceHit, demoMode);
+        else
+            Recoil.Flinch(critical ? CriticalForce : 1);
         if (bounceHit)
             bounceBackDistance = (critical ? CriticalForce : 1) * Balance.BossSpeed * BOUNCE_MULTIPLIER_B;
         return HitResults.Injured;

@@ -17,6 +17,8 @@ public sealed partial class GameplayManager
     private int bounceBackHitCounterFromArtefact;
     private int bossStunCounter;
 
+    private bool bossWasHit;
+
     private void LoadBossHits(SaveContainer save)
     {
         bossIngredientGiveIndex = save.bossIngredientGiveIndex;
@@ -112,7 +114,14 @@ public sealed partial class GameplayManager
             return;
 
         activeObjective.CurrentValue = target.Health;
-        ShowBossHealth(target.Health, activeObjective.StartValue);
+        bossWasHit = true;
+    }
+
+    /// <summary>Once a frame, however many hits it had.</summary>
+    private void ShowBossHealthAfterHits()
+    {
+        if (Utils.Change(ref bossWasHit, false) && ObjectiveBoss is { } fought)
+            ShowBossHealth(fought.Health, activeObjective.StartValue);
     }
 
     private void EndTapTutorial()

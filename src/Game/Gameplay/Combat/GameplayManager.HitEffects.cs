@@ -12,6 +12,8 @@ public sealed partial class GameplayManager
     /// <summary>On the process clock, which nobody can set back.</summary>
     private double nextTapsPerSecondEffectsMinimumDateToCreate;
 
+    private Bursts Bursts => field ??= Node.Add(new Bursts());
+
     /// <summary>Half a step of tolerance, or rounding would make a limit of six frames one of seven.</summary>
     private static bool HasCome(double processTime) => Time.Real + GameTime.StepSeconds / 2 >= processTime;
 
@@ -19,7 +21,7 @@ public sealed partial class GameplayManager
     {
         var flare = BorrowSprite("crit", position);
         flare.Node.LocalRotation = Chance.Range(0, 360);
-        GiveBackAfter(Tweens.Scale(flare.Node, Vector2.Zero, 0.5f), flare);
+        Bursts.Play(flare, BurstShape.Flare);
     }
 
     private void CreateFastTapHitEffect(Vector3 position)
@@ -43,13 +45,11 @@ public sealed partial class GameplayManager
         Spread(ring, color, toScale: 1);
     }
 
-    private static void Spread(Sprite ring, Color color, float toScale)
+    private void Spread(Sprite ring, Color color, float toScale)
     {
         ring.Color = color;
         ring.Material = Material.Additive;
-        ring.Node.Scale = new Vector2(0.1f);
-        Tweens.Scale(ring.Node, new Vector2(toScale), 0.3f).Eased(Ease.OutCubic);
-        GiveBackAfter(Tweens.Fade(ring, 0, 0.25f).Delayed(0.1f).Eased(Ease.OutSine), ring);
+        Bursts.Play(ring, BurstShape.Ring(toScale));
     }
 
     private void CreateCannonBallExplosion(Vector3 position, bool splashIsActive) =>
@@ -60,9 +60,7 @@ public sealed partial class GameplayManager
         var blast = BorrowSprite("sp_04_c", position);
         blast.Node.LocalRotation = Chance.Range(0, 360);
         blast.Scale = new Vector2(size);
-        blast.Node.Scale = new Vector2(0.6f);
-        Tweens.Scale(blast.Node, new Vector2(1.15f), seconds / 2).Eased(Ease.OutCubic);
-        GiveBackAfter(Tweens.Fade(blast, 0, seconds).Eased(Ease.OutSine), blast);
+        Bursts.Play(blast, BurstShape.Explosion(seconds));
     }
 
     private void CreateDragonFireballExplosion(DragonHelperTypes casterType, Vector3 position)
@@ -85,7 +83,4 @@ public sealed partial class GameplayManager
 
     private Sprite BorrowSprite(string picture, Vector3 position) =>
         Root.Pool.GetNextDynamicSprite(picture, Node, Node.ToLocal(position));
-
-    private static void GiveBackAfter(Tween tween, Sprite sprite) =>
-        tween.Completed(() => Root.Pool.FinishUsingSprite(sprite));
 }

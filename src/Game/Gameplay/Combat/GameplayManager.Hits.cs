@@ -4,6 +4,10 @@ namespace Torvel;
 public sealed partial class GameplayManager
 {
     private const float HitTextDepth = -15;
+    private const int DamageTextsKept = 512;
+
+    /// <summary>Fire, poison, cannon and dragons deal the same few amounts hundreds of times a second.</summary>
+    private readonly Dictionary<BigInteger, string> damageTexts = [];
 
     /// <summary>From an enemy's centre to where its numbers start, so that they leave its face free.</summary>
     private const float HitTextLift = 1.4f;
@@ -38,7 +42,15 @@ public sealed partial class GameplayManager
         CountKillForMission(monster, hit, wasPoisoned, wasFrozen: false);
     }
 
-    private static string DamageText(in Hit hit) => "-" + Root.WrapBigInteger(hit.Damage);
+    private string DamageText(in Hit hit)
+    {
+        if (damageTexts.TryGetValue(hit.Damage, out var text))
+            return text;
+
+        if (damageTexts.Count == DamageTextsKept)
+            damageTexts.Clear();
+        return damageTexts[hit.Damage] = "-" + Root.WrapBigInteger(hit.Damage);
+    }
 
     private void ShowHit(EnemyController enemy, in Hit hit, string? text)
     {

@@ -46,20 +46,21 @@ public sealed class BossFightTests : FightFixture
     [Test]
     public void Dragons_that_would_take_off_everything_leave_one_kill_and_one_point_of_health()
     {
-        Start(save =>
+        using var game = TestGame.Start(save =>
         {
+            Fights.Prepare(save);
             var table = ShippedBalance.Json();
             table["dragonProperties"]!["PurpleInitial1"]!["abilities"] = JsonNode.Parse(
                 """{"BossHPPercentRemove": 100, "MonstersToKillForBossRemove": 1000}"""
             );
             ShippedBalance.Replace(new BalanceData(table));
             Fights.AddDragon(save, DragonHelperTypes.PurpleInitial1);
+
+            // A fight that was left ends as an escape, which begins a new stretch.
+            save.activeObjectiveType = ObjectiveData.Types.KillBoss;
         });
-        Assert.That(Game.Save().bossInitialHealth, Is.EqualTo(BigInteger.One));
 
-        var boss = Game.RushBoss(Tough);
-        Game.RunUntil(() => boss.State == BossStates.Hidden);
-
-        Assert.That(Game.Save().activeObjectiveTargetValue, Is.EqualTo(BigInteger.One));
+        Assert.That(game.Save().bossInitialHealth, Is.EqualTo(BigInteger.One));
+        Assert.That(game.Save().activeObjectiveTargetValue, Is.EqualTo(BigInteger.One));
     }
 }

@@ -171,9 +171,12 @@ public sealed partial class GameplayManager
         foreach (var contact in miscRaycaster.Contacts)
         {
             var enemy = EnemyOn(contact.Node);
+            if (enemy == spared)
+                continue;
+
             var share = CombatRules.BlastShare(enemy.Node.X - center.X, radius);
             var damage = Utils.MultiplyBigIntegerByFloat(hit.Damage, share);
-            if (enemy != spared && damage > 0)
+            if (damage > 0)
                 HitEnemy(enemy, hit with { Damage = damage, Force = share });
         }
     }
