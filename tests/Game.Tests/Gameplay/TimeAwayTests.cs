@@ -105,7 +105,8 @@ public sealed class TimeAwayTests
             StartingSaves.SeenAllTutorials(save);
             (save.showUpgrades, save.monstersLevel) = (true, 400);
         });
-        game.Find<GameplayManager>().CollectCurrencyByParts(new(CurrencyTypes.Coins, 900, "Boss", default) { Steps = 10 });
+        game.Find<GameplayManager>()
+            .CollectCurrencyByParts(new(CurrencyTypes.Coins, 900, "Boss", default) { Steps = 10 });
         game.Press(game.Find<UIGameplayBar>().UpgradesButton);
         game.Run(3);
         var before = game.Save().coins;

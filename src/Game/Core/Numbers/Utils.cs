@@ -26,6 +26,18 @@ public static class Utils
     public static float GetBigIntegerPercentage(BigInteger maxValue, BigInteger currentValue) =>
         maxValue.IsZero ? 0 : (float)long.CreateSaturating(currentValue * Thousandths / maxValue) / Thousandths;
 
+    /// <summary>For bonuses, most of which are 0: adding even that would make a new big number.</summary>
+    public static BigInteger Sum(params ReadOnlySpan<BigInteger> terms)
+    {
+        var sum = BigInteger.Zero;
+        foreach (var term in terms)
+        {
+            if (!term.IsZero)
+                sum = sum.IsZero ? term : sum + term;
+        }
+        return sum;
+    }
+
     /// <summary>Includes both ends.</summary>
     public static BigInteger GetRandom(BigInteger startValue, BigInteger endValue) =>
         startValue + MultiplyBigIntegerByFloat(endValue - startValue, Chance.Value());

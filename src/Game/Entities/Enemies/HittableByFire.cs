@@ -50,7 +50,7 @@ public sealed class HittableByFire(IGameEntity owner, ParticleLook flames) : Com
             return;
 
         countdown = FIRE_IMMUNITY_INTERVAL;
-        var damagePerSecond = TickExclusiveBurn() + TickStackableBurns();
+        var damagePerSecond = Utils.Sum(TickExclusiveBurn(), TickStackableBurns());
         UpdateParticles();
         if (!damagePerSecond.IsZero)
             OnHit?.Invoke(Utils.MultiplyBigIntegerByFloat(damagePerSecond, FIRE_IMMUNITY_INTERVAL));

@@ -64,15 +64,17 @@ public sealed partial class PlayerController
         var sword = (potentialSword ?? EquippedSwordData)?.AffectedPropertiesDictionary;
         var boost = property switch
         {
-            HeroDamage => TapBonus(initial) + PercentBonus(sword, TapDamagePercent, initial),
+            HeroDamage => Utils.Sum(TapBonus(initial), PercentBonus(sword, TapDamagePercent, initial)),
             CriticalChance => Critical50PotionApplied ? BigInteger.Max(PotionCriticalChance - initial, 0) : 0,
             _ => GetDamageMultipliersBonus(initial, subtractInitialValue: false),
         };
-        return initial
-            + boost
-            + ItemBonus(sword, property, initial)
-            + ItemBonus(EquippedRingData?.AffectedPropertiesDictionary, property, initial)
-            + ItemBonus(EquippedArmorData.AffectedPropertiesDictionary, property, initial);
+        return Utils.Sum(
+            initial,
+            boost,
+            ItemBonus(sword, property, initial),
+            ItemBonus(EquippedRingData?.AffectedPropertiesDictionary, property, initial),
+            ItemBonus(EquippedArmorData.AffectedPropertiesDictionary, property, initial)
+        );
     }
 
     /// <summary>What potion, rage, purchase and artefact add to a damage. Their factors add up.</summary>
@@ -99,7 +101,7 @@ public sealed partial class PlayerController
             return 0;
 
         var flat = item.GetValueOrDefault(property);
-        return property == CriticalChance ? flat : flat + PercentBonus(item, AllDamagePercent, initial);
+        return property == CriticalChance ? flat : Utils.Sum(flat, PercentBonus(item, AllDamagePercent, initial));
     }
 
     private static BigInteger PercentBonus(
@@ -114,9 +116,11 @@ public sealed partial class PlayerController
     private BigInteger TapBonus(BigInteger initial)
     {
         var spearFactor = SuperSpearPotionApplied ? 4 : 2;
-        return (SpearModeIsActive ? initial * spearFactor : 0)
-            + Utils.MultiplyBigIntegerByFloat(initial, TapDamageBonusMultiplierFromDragon)
-            + GetDamageMultipliersBonus(initial, subtractInitialValue: SpearModeIsActive);
+        return Utils.Sum(
+            SpearModeIsActive ? initial * spearFactor : 0,
+            Utils.MultiplyBigIntegerByFloat(initial, TapDamageBonusMultiplierFromDragon),
+            GetDamageMultipliersBonus(initial, subtractInitialValue: SpearModeIsActive)
+        );
     }
 
     private BigInteger LevelDamage(int mode) => mode < 0 ? minDamage : maxDamage;

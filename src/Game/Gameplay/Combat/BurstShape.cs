@@ -18,7 +18,8 @@ public readonly record struct BurstShape(
 {
     public static BurstShape Flare => new(1, 0, ScaleSeconds: 0.5f, Seconds: 0.5f, ScaleEase: Ease.OutQuad);
 
-    public static BurstShape Ring(float toScale) => new(0.1f, toScale, ScaleSeconds: 0.3f, Seconds: 0.35f, FadeSeconds: 0.25f);
+    public static BurstShape Ring(float toScale) =>
+        new(0.1f, toScale, ScaleSeconds: 0.3f, Seconds: 0.35f, FadeSeconds: 0.25f);
 
     public static BurstShape Explosion(float seconds) => new(0.6f, 1.15f, seconds / 2, seconds, FadeSeconds: seconds);
 

@@ -81,8 +81,10 @@ public sealed partial class GameplayManager
     private BigInteger CalculateDragonDamage(UpgradeTypes dragonUpgradeType)
     {
         var bare = dragonUpgradePredictorsDictionary[dragonUpgradeType].GetDamageForCurrentLevel();
-        return bare
-            + dragonBoosterHelper.GetDragonDamageBonus(bare)
-            + player.GetDamageMultipliersBonus(bare, subtractInitialValue: false);
+        return Utils.Sum(
+            bare,
+            dragonBoosterHelper.GetDragonDamageBonus(bare),
+            player.GetDamageMultipliersBonus(bare, subtractInitialValue: false)
+        );
     }
 }

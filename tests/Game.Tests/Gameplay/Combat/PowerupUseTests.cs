@@ -99,7 +99,10 @@ public sealed class PowerupUseTests : FightFixture
         Game.Find<GameplayManager>().CollectCurrencyByParts(new(CurrencyTypes.Diamonds, -2, "Spent", default));
         Game.Run(2);
 
-        Assert.That((button.State, Game.Save().diamonds), Is.EqualTo((CooldownButton.States.Available, BigInteger.Zero)));
+        Assert.That(
+            (button.State, Game.Save().diamonds),
+            Is.EqualTo((CooldownButton.States.Available, BigInteger.Zero))
+        );
         Assert.That(Game.Find<GameplayManager>().Balances, Does.Contain(("diamonds", BigInteger.Zero)));
     }
 
@@ -107,7 +110,10 @@ public sealed class PowerupUseTests : FightFixture
     public void A_locked_button_counts_the_bosses_to_its_powerup_and_names_the_last([Values(2, 3)] int bossLevel)
     {
         using var game = TestGame.Start(save => StartingFights.BeforeBoss(save, bossLevel));
-        var boss = Localization.GetIndexedEntry(IndexedEntries.BossXXXname, game.Save().bossTypesOrderList[bossLevel - 1]);
+        var boss = Localization.GetIndexedEntry(
+            IndexedEntries.BossXXXname,
+            game.Save().bossTypesOrderList[bossLevel - 1]
+        );
 
         game.Press(game.ButtonOf(PowerupTypes.Spear));
         game.Run(0.3f);

@@ -88,7 +88,10 @@ public sealed partial class GameplayManager
         flare.Node.Position =
             gui.MapSection.GetCurrentMegabossItem(megaBossLevel).Node.Position + 0.01f * Vector3.UnitZ;
         flare.Node.Scale = Vector2.Zero;
-        Tweens.Scale(flare.Node, new Vector2(ClearingFlareScale), seconds).Eased(Ease.Linear).Completed(() => Root.Pool.FinishUsingSprite(flare));
+        Tweens
+            .Scale(flare.Node, new Vector2(ClearingFlareScale), seconds)
+            .Eased(Ease.Linear)
+            .Completed(() => Root.Pool.FinishUsingSprite(flare));
     }
 
     private void OpenArmorSection()
