@@ -15,6 +15,12 @@ public static class Colors
     /// <summary>Lines of second rank on a dark ground.</summary>
     public static readonly Color Muted = Color.FromHex("D9CFE6");
 
+    /// <summary>What counts for less than its neighbour: a description, the amount without an offer.</summary>
+    public static readonly Color Faded = Color.FromHex("B9B2AA");
+
+    /// <summary>A gain that stands out within a sentence.</summary>
+    public static readonly Color Gain = Color.FromHex("00FE00");
+
     public static readonly Color Green = Color.FromHex("A8E67D");
     public static readonly Color Red = Color.FromHex("FF6B5E");
     public static readonly Color Diamond = Color.FromHex("8FE3FF");

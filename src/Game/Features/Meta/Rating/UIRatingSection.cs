@@ -11,8 +11,6 @@ public sealed partial class UIRatingSection : UISection
     /// <summary>A new rating star sets out this many times as large as its slot.</summary>
     private const float StarArrivalScale = 10;
 
-    private static readonly Color Highlight = Color.FromHex("00FE00");
-
     private readonly Dictionary<StatTypes, StatItem> statItems = [];
 
     /// <summary>Comes in every frame while a finger rests on a row or slides over it.</summary>
@@ -44,7 +42,7 @@ public sealed partial class UIRatingSection : UISection
     public void SetDiamondsData(BigInteger diamonds) => diamondsPad.SetAmount(diamonds);
 
     public void SetStatsMultiplier(int multiplier) =>
-        ratingSubText.Text = Entries.TotalRating.Text() + (multiplier < 2 ? "" : $" {Highlight.Code()}{multiplier}x");
+        ratingSubText.Text = Entries.TotalRating.Text() + (multiplier < 2 ? "" : $" {Colors.Gain.Code()}{multiplier}x");
 
     /// <param name="rating">Shown in full.</param>
     /// <param name="targetRatingIndex">The number of stars reached.</param>
@@ -108,7 +106,7 @@ public sealed partial class UIRatingSection : UISection
     private void ShowNextStar(int index)
     {
         var threshold = Root.WrapBigInteger(Balance.RatingScoresForStars[index]);
-        ratingNextStarText.Text = Entries.NextStar.Text(Highlight.Paint(threshold));
+        ratingNextStarText.Text = Entries.NextStar.Text(Colors.Gain.Paint(threshold));
         ratingNextStarRewardText.Text = Root.WrapBigInteger(Balance.DiamondsRewardForStars[index]);
         Placing.Row(0, gap: 0.1f, rewardCaption, ratingNextStarRewardSprite, ratingNextStarRewardText);
     }

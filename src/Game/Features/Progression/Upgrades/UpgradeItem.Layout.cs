@@ -23,7 +23,7 @@ public sealed partial class UpgradeItem
         nameAndLevelText = AddLine("", 44, 0.44f, TextWidth);
         propertyText = AddLine("", 35, -0.03f, TextWidth - 3 * MarkerSize);
         descriptionText = AddLine(kind.Description?.Text() ?? "", 30, -0.46f, TextWidth);
-        descriptionText.Color = kind.Description is null ? Color.White : DescriptionColor;
+        descriptionText.Color = kind.Description is null ? Color.White : Colors.Faded;
         swordIcon = AddMarker("sword_01");
         spearIcon = AddMarker("sp_01");
         potionIcon = AddMarker("potion_08");

@@ -8,8 +8,6 @@ public sealed partial class UpgradeItem(UpgradeTypes associatedType) : BarRow
     /// <summary>Poison shows what one of its five bites deals.</summary>
     private const float PoisonShare = 0.2f;
 
-    private static readonly Color DescriptionColor = Color.FromHex("B9B2AA");
-    private static readonly Color DamageColor = Color.FromHex("00FE00");
     private static readonly Color BossDamageColor = Colors.Green;
     private static readonly Color BonusColor = Color.FromHex("FFA08C");
 
@@ -83,14 +81,14 @@ public sealed partial class UpgradeItem(UpgradeTypes associatedType) : BarRow
             return BossDamageColor.Code() + Entries.DMGToBoss.Text(amount);
 
         var factor = Entries.XToBoss.Text($"{multiplier:#.#}");
-        return $"{DescriptionColor.Code()}{factor} {BossDamageColor.Code()}{Entries.UpgDMGTitle.Text()}{amount}";
+        return $"{Colors.Faded.Code()}{factor} {BossDamageColor.Code()}{Entries.UpgDMGTitle.Text()}{amount}";
     }
 
     private string DescribeDamage(BigInteger damage, BigInteger bonus)
     {
         var least = IsHero ? $"{Shown(damage / 2)} - " : "";
         var extra = bonus.IsZero ? "" : $" {BonusColor.Code()}(+{Shown(bonus)})";
-        return $"{DamageColor.Code()}{Entries.UpgDMGTitle.Text()}{least}{Shown(damage)}{extra}";
+        return $"{Colors.Gain.Code()}{Entries.UpgDMGTitle.Text()}{least}{Shown(damage)}{extra}";
     }
 
     private string Shown(BigInteger damage) =>

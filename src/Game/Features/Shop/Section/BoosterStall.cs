@@ -3,8 +3,6 @@ namespace Torvel;
 /// <summary>Sells a damage booster, whose factor stands beside its sword.</summary>
 internal sealed class BoosterStall(string awning) : Stall(Entries.MagicSteel, awning)
 {
-    private static readonly Color DurationColor = Color.FromHex("00FE00");
-
     private TextMesh multiplierText = null!;
 
     /// <param name="booster">The catalogue's record.</param>
@@ -13,7 +11,7 @@ internal sealed class BoosterStall(string awning) : Stall(Entries.MagicSteel, aw
     public void Show(InAppDamageMultiplierPurchaseData booster, Entries description, double duration)
     {
         Button.Label.Text = booster.PriceString;
-        Description.Text = description.Text(booster.Multiplier, $"{DurationColor.Code()}{duration:0}");
+        Description.Text = description.Text(booster.Multiplier, $"{Colors.Gain.Code()}{duration:0}");
         multiplierText.Text = booster.Amount($"{booster.Multiplier}x", $"{booster.MultiplierWithoutOffer}x");
         OfferMark.ShowOffer(booster.SpecialOffer);
     }

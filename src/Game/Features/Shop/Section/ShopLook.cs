@@ -6,12 +6,10 @@ internal static class ShopLook
     /// <summary>The face of a button that leads to the store.</summary>
     public const string StoreButton = "btnGreen";
 
-    private static readonly Color Superseded = Color.FromHex("B9B2AA");
-
     public static SpriteCollection Atlas => Root.Engine.Resources.Sprites("ShopAtlas");
 
     /// <summary>A value, and below it in grey the one that it is better than.</summary>
-    public static string Over(string better, string usual) => $"{better}\n{Superseded.Code()}{usual}";
+    public static string Over(string better, string usual) => $"{better}\n{Colors.Faded.Code()}{usual}";
 
     /// <summary>An amount of a product; during an offer it stands over the amount without.</summary>
     public static string Amount(this InAppBasePurchaseData product, string now, string withoutOffer) =>
