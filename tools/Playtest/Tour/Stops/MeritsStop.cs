@@ -5,6 +5,8 @@ namespace Torvel.Playtest;
 /// <summary>The pages of achievements, rating and friends.</summary>
 internal sealed class MeritsStop : TourStop
 {
+    private static readonly string[] FriendNames = ["Mila", "Jean-Baptiste", "Олександр", "Ann", "小龙", "Ben", "Zoe"];
+
     public override void Visit(Studio studio)
     {
         var game = OpenAchievements(studio);
@@ -21,6 +23,18 @@ internal sealed class MeritsStop : TourStop
         game.Press(game.Find<UISocialSection>().LoginButton);
         game.Run(1);
         studio.Shot("social-no-network");
+
+        var network = new PlayedSocialNetwork
+        {
+            Token = new SocialToken(["public_profile", "user_friends"], DateTime.MaxValue),
+            Friends = [.. FriendNames.Select(name => PlayedSocialNetwork.Person(name, name))],
+        };
+        OpenFromMap(
+            studio,
+            map => map.SocialButton,
+            setup => setup with { Services = services => services with { Social = network } }
+        );
+        studio.Shot("social-friends");
     }
 
     public override void Film(Studio studio)
@@ -46,9 +60,13 @@ internal sealed class MeritsStop : TourStop
         return game;
     }
 
-    private static GameDriver OpenFromMap(Studio studio, Func<UIMapSection, Button> button)
+    private static GameDriver OpenFromMap(
+        Studio studio,
+        Func<UIMapSection, Button> button,
+        Func<GameSetup, GameSetup>? setup = null
+    )
     {
-        var game = studio.Start(Prepare);
+        var game = studio.Start(Prepare, setup);
         game.Press(game.Find<UITopBar>().MapButton);
         game.Run(1);
         game.Press(button(game.Find<UIMapSection>()));
@@ -75,5 +93,7 @@ internal sealed class MeritsStop : TourStop
         save.minutesPlayed = save.actualStatsDictionary[StatTypes.MinutesPlayed];
         (save.totalRating, save.totalRatingTargetIndex) = (48_730, 6);
         save.facebookFriendRewardsDictionary["-1"] = new FBFriendRewardData("-1", 3, Time.UtcNow.AddMinutes(-25));
+        foreach (var (i, name) in FriendNames.Index())
+            save.facebookFriendRewardsDictionary[name] = new(name, i % 3 * 2, Time.UtcNow.AddMinutes(-8 * i));
     }
 }

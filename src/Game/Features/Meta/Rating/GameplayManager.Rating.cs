@@ -6,9 +6,6 @@ public sealed partial class GameplayManager
     private const int RatingCountUpSteps = 10;
     private const float RatingCountUpStepSeconds = 0.025f;
 
-    /// <summary>The index of the third star of the window that asks for a rating.</summary>
-    private const int LeastRatingForStore = 2;
-
     private Routine? setRatingSectionRatingCoroutine;
 
     private int RatingMultiplier => ArtefactLevel(ArtefactTypes.DoubleRatingFromStars) + 1;
@@ -21,7 +18,6 @@ public sealed partial class GameplayManager
         section.CloseButton.Clicked += HandleGUIRatingSectionCloseButtonOnClick;
         section.OnStatItemTouched += HandleGUIRatingSectionOnStatItemTouched;
         section.OnNeedToUpdateCurrency += stamp => OnDiamondsChangedUpdateUI(stamp);
-        Overlay.RatingWindow.OnClose += HandleTheTopGUIOverlayRatingWindowOnClose;
     }
 
     private void HandleGUIMapSectionRatingButtonOnClick()
@@ -100,16 +96,5 @@ public sealed partial class GameplayManager
             StampBeatenLifeOnMap(forceCompleteAnimations: false);
         if (!GetIfTutorialGroupIsComplete(TutorialGroups.CloseMap))
             Tweens.Call(5, () => ShowTutorialGroup(TutorialGroups.CloseMap)).Named(CloseMapTutorialCall);
-    }
-
-    private void HandleTheTopGUIOverlayRatingWindowOnClose(bool accepted, int rating)
-    {
-        Overlay.RemoveActiveParams();
-        if (!accepted)
-            return;
-
-        Root.RateOfferAccepted = true;
-        if (rating >= LeastRatingForStore)
-            Root.OpenStoreLink();
     }
 }

@@ -25,6 +25,9 @@ public sealed class AvatarHolderItem(float scale, float nameSize) : Component
         User = newUser;
         User.OnAvatarTextureChanged += UpdateTexture;
         nameScroll.SetText(User.FirstName);
+
+        // The font may have none of a foreign name's letters.
+        nameScroll.Visible = nameScroll.Label.Width > 0;
         UpdateTexture();
     }
 

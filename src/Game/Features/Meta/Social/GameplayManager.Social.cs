@@ -43,6 +43,7 @@ public sealed partial class GameplayManager
             () => Root.Facebook.OnFriendsChanged += FacebookFriendsChanged,
             () => Root.Facebook.OnFriendsChanged -= FacebookFriendsChanged
         );
+        Overlay.RatingWindow.OnClose += HandleTheTopGUIOverlayRatingWindowOnClose;
         WireLoginAndSharing();
     }
 

@@ -33,7 +33,7 @@ public sealed class MapFriendItem : Component
 
         var card = collectRewardButton.Content;
         rewardFlare = card.AddFlare(radius: 1.4f, y: 0.6f);
-        avatar = card.AddPart(new AvatarHolderItem(scale: 1, nameSize: 28), y: 0.66f);
+        avatar = card.AddPart(new AvatarHolderItem(scale: 0.92f, nameSize: 28), y: 0.62f);
         rewardProgressBar = card.AddPart(new CustomProgressBar(Colors.Diamond), y: -0.53f);
         rewardProgressBar.SetDimensions(600, 70);
         rewardProgressBar.Node.Scale = new Vector2(0.42f);

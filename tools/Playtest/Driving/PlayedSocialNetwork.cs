@@ -1,6 +1,6 @@
-namespace Torvel.Tests;
+namespace Torvel.Driving;
 
-/// <summary>A social network that answers at once, with the texts and permissions that the test has set.</summary>
+/// <summary>A social network that answers at once, with the texts and permissions that it is given.</summary>
 public sealed class PlayedSocialNetwork : ISocialService
 {
     /// <summary>False: the initialisation never completes.</summary>
