@@ -21,7 +21,7 @@ internal sealed class ScreenLoad(GameDriver game, OffscreenCanvas canvas)
         {
             figures.Add(
                 $"{set}: longest frame, opening {section}",
-                load.LongestFrame(() => gameplay.ChangeGUISection(section)),
+                load.LongestFrame(() => load.Open(section)),
                 "ms",
                 LongestFrameMs
             );
@@ -42,6 +42,15 @@ internal sealed class ScreenLoad(GameDriver game, OffscreenCanvas canvas)
             LongestFrameMs
         );
         figures.Add($"{set}: most pictures held on the road", load.MostBytesOnRoad(window) / 1e6, "MB", mostMegabytes);
+    }
+
+    /// <summary>The map shows the hero's lands, and can be scrolled, only when its button has opened it.</summary>
+    private void Open(SectionTypes section)
+    {
+        if (section == SectionTypes.Map)
+            game.Gui!.TopBar.MapButton.Item.SimulateClick();
+        else
+            game.Find<GameplayManager>().ChangeGUISection(section);
     }
 
     /// <summary>A player is on the road for a while before he opens anything.</summary>
