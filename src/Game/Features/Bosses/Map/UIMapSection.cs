@@ -26,8 +26,6 @@ public sealed partial class UIMapSection : Component
     public Button AdvancedButton { get; private set; } = null!;
     public Button RessurrectionCrossButton { get; private set; } = null!;
     public Button PrestigeSignButton => prestigeSign.Button;
-    public Sprite RatingButtonSprite => RatingButton.Face;
-    public Sprite AdvancedButtonSprite => AdvancedButton.Face;
 
     /// <summary>The scroll position at which the last kingdom ends with the screen.</summary>
     private static float PositionOfLastKingdom => Screen.Top + HalfKingdom - MAX_MEGABOSSES * KingdomRoads.Side;

@@ -36,8 +36,6 @@ public sealed class UIArtefactsSection : UISection
 
     public void SetSkullsData(BigInteger skulls) => skullsPad.SetAmount(skulls);
 
-    public void PrepareForTutorial() => list.Scroll.Value = 0;
-
     protected override SectionFrame LayOut()
     {
         var frame = new SectionFrame(Node, Entries.Artefacts.Text());

@@ -64,8 +64,6 @@ public sealed class DragonUpgradePredictor(UpgradeTypes type, DragonHelperTypes 
 
     public float GetDamageMultiplierForCurrentLevel() => balanceDamageMultipliersList.AtClamped(currentLevel - 1);
 
-    public float GetDamageMultiplierForTargetLevel() => balanceDamageMultipliersList.AtClamped(currentLevel);
-
     public BigInteger GetMonstersLeftToUnlock() => monstersLeftToUnlock;
 
     public int GetTargetBuys() => 1;

@@ -11,7 +11,6 @@ public sealed class UIDragonsBar(TiledSprite horseCaveSprite) : UIRowsBar(horseC
     /// <summary>In the order in which the dragons are won.</summary>
     public IReadOnlyDictionary<UpgradeTypes, UpgradeDragonItem> DragonItemsDictionary => dragonItemsDictionary;
     public UpgradeDragonNextKingdomItem NextWorldItem { get; private set; } = null!;
-    public Sprite UndistributedUpgradesIcon { get; private set; } = null!;
 
     /// <summary>Shows the rows of the dragons that have a level, and the next egg if there is one. Fill them first.</summary>
     public void SetUpgradeItemsEnabledAndReposition(
@@ -42,7 +41,7 @@ public sealed class UIDragonsBar(TiledSprite horseCaveSprite) : UIRowsBar(horseC
 
         var badge = Tabs.AddSprite("tabBadge");
         badge.Right = CloseButton.Left + 0.7f;
-        UndistributedUpgradesIcon = badge.Node.AddSprite("manaBottle", -0.8f, -0.02f, scale: 0.6f);
+        badge.Node.AddSprite("manaBottle", -0.8f, -0.02f, scale: 0.6f);
         undistributedUpgradesScroll = badge.Node.AddScroll("", 42, 0.25f, -0.04f, maxWidth: 0.7f);
 
         scrollFinger = Node.AddPart(new DemoTutorial(), z: -9);

@@ -28,9 +28,6 @@ public sealed partial class UpgradeDragonItem(UpgradeTypes associatedType) : Bar
 
     public void PlayBuyFX() => BuyButton.PlayBuyFX();
 
-    /// <summary>Where the tutorial's finger points, in the row's space.</summary>
-    public Vector3 GetBuyButtonTutorialLocalPosition() => price.Foot;
-
     /// <summary>Where a dragon that hatches in the row sets off, in the row's space.</summary>
     public Vector3 GetIconInitialCenterLocalPosition() => price.Node.LocalPosition;
 

@@ -44,12 +44,6 @@ public sealed partial class UIEquipmentSection(IGameplayManager gameplay) : UISe
         InfoPanels.SetRingEnabled(ringsAvailable);
     }
 
-    public void ResetScrollbarValues()
-    {
-        foreach (var list in lists.Values)
-            list.Scroll.Value = 0;
-    }
-
     protected override void OnEnabled() => StartRoutine(PlayAmbientSounds());
 
     private static IEnumerator<Wait> PlayAmbientSounds()

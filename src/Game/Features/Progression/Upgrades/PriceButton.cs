@@ -13,9 +13,6 @@ public sealed class PriceButton : Component
 
     public Button Button { get; private set; } = null!;
 
-    /// <summary>The middle of its lower edge, in the row's space.</summary>
-    public Vector3 Foot => Node.LocalPosition - Button.Height / 2 * Vector3.UnitY;
-
     public void ShowPrice(string currencyPicture, string price, Color color, string caption)
     {
         currencySprite.Show(currencyPicture);

@@ -13,7 +13,6 @@ public sealed partial class UIUpgradesBar(TiledSprite horseCaveSprite) : UIRowsB
     public UpgradeNextKingdomItem NextWorldItem { get; private set; } = null!;
     public Button InAppsTabButton { get; private set; } = null!;
     public Button RouletteButton { get; private set; } = null!;
-    public Sprite RouletteButtonUnderlaySprite => RouletteButton.Face;
 
     /// <summary>Shows the rows of the upgrades that have a level. A new one slides in.</summary>
     public void SetUpgradeItemsEnabledAndReposition(IReadOnlyDictionary<UpgradeTypes, int> upgradesDictionary) =>

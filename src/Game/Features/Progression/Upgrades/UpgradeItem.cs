@@ -69,9 +69,6 @@ public sealed partial class UpgradeItem(UpgradeTypes associatedType) : BarRow
 
     public void PlayBuyFX() => BuyButton.PlayBuyFX();
 
-    /// <summary>Where the tutorial's finger points, in the row's space.</summary>
-    public Vector3 GetBuyButtonTutorialLocalPosition() => price.Foot;
-
     public Vector3 GetIconInitialCenterLocalPosition() => IconX * Vector3.UnitX;
 
     private static string DescribeDamageToBosses(BigInteger damage, float multiplier)
