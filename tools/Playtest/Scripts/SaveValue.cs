@@ -4,9 +4,12 @@ using System.Reflection;
 
 namespace Torvel.Playtest;
 
-/// <summary>Sets a field of the save from a text such as "coins=500" or "levels[Hero]=12".</summary>
+/// <summary>The fields of the save by their names.</summary>
 internal static class SaveValue
 {
+    public static object? Get(SaveContainer save, string name) => Field(name).GetValue(save);
+
+    /// <summary>From a text such as "coins=500" or "upgradeLevelsDictionary[Hero]=12".</summary>
     public static void Set(SaveContainer save, string assignment)
     {
         switch (assignment.Split(['[', ']', '='], StringSplitOptions.RemoveEmptyEntries))

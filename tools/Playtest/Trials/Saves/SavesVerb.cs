@@ -14,6 +14,7 @@ internal static class SavesVerb
             damaged,
             actions,
             seed,
+            ShowVerb(),
             KillTrial.VictimVerb(),
         };
         verb.SetAction(given =>
@@ -27,6 +28,25 @@ internal static class SavesVerb
             faults.ForEach(Console.WriteLine);
             Console.WriteLine($"{killed} kills, {started} damaged saves, {faults.Count} faults");
             return faults.Count == 0 ? 0 : 1;
+        });
+        return verb;
+    }
+
+    private static Command ShowVerb()
+    {
+        var folder = new Argument<DirectoryInfo>("folder")
+        {
+            Description = "A data folder of the game",
+        }.AcceptExistingOnly();
+        var name = new Argument<string>("name") { Description = "Of a saved value, such as coins" };
+        var verb = new Command("show", "Prints a value of a save, and leaves the save as it is.") { folder, name };
+        verb.SetAction(given =>
+        {
+            using var game = new GameDriver(new GameSetup());
+            foreach (var file in given.GetRequiredValue(folder).GetFiles(GameStart.PreferencesFileName))
+                file.CopyTo(Path.Combine(game.DataFolder, file.Name));
+            game.Launch();
+            Console.WriteLine(SaveValue.Get(game.ReadStoredSave(), given.GetRequiredValue(name)));
         });
         return verb;
     }
