@@ -23,8 +23,16 @@ public static class Utils
         TakeThousandths(a, (int)Math.Round(b * Thousandths));
 
     /// <summary>A fraction cut to three decimals, not a percentage: 1 means equal, and it can exceed 1.</summary>
-    public static float GetBigIntegerPercentage(BigInteger maxValue, BigInteger currentValue) =>
-        maxValue.IsZero ? 0 : (float)long.CreateSaturating(currentValue * Thousandths / maxValue) / Thousandths;
+    public static float GetBigIntegerPercentage(BigInteger maxValue, BigInteger currentValue)
+    {
+        if (maxValue.IsZero)
+            return 0;
+
+        var count = IsNarrow(currentValue) && IsNarrow(maxValue)
+            ? long.CreateSaturating(Int128.CreateTruncating(currentValue) * Thousandths / Int128.CreateTruncating(maxValue))
+            : long.CreateSaturating(currentValue * Thousandths / maxValue);
+        return (float)count / Thousandths;
+    }
 
     /// <summary>For bonuses, most of which are 0: adding even that would make a new big number.</summary>
     public static BigInteger Sum(params ReadOnlySpan<BigInteger> terms)
@@ -119,9 +127,11 @@ public static class Utils
     /// <summary>Adds one to a counter that stops at the largest number a save holds.</summary>
     public static void CountUp(ref int counter) => counter = Math.Min(counter + 1, IntLimit);
 
-    // Every hit comes here several times. A product that fits 128 bits needs no big number in between.
+    /// <summary>Its product with an int fits 128 bits, and so needs no new big number at every hit.</summary>
+    private static bool IsNarrow(BigInteger value) => value.GetBitLength() < 96;
+
     private static BigInteger TakeThousandths(BigInteger value, int count) =>
         count == Thousandths ? value
-        : value.GetBitLength() < 96 ? (BigInteger)(Int128.CreateTruncating(value) * count / Thousandths)
+        : IsNarrow(value) ? (BigInteger)(Int128.CreateTruncating(value) * count / Thousandths)
         : value * count / Thousandths;
 }

@@ -22,6 +22,9 @@ public sealed class HitTexts : Component
     /// <summary>The share of a line's height that digits fill.</summary>
     private const float DigitShare = 0.62f;
 
+    /// <summary>Whoever stands farther beyond the right edge gets no number.</summary>
+    private const float OutOfSight = 1;
+
     private const int LinesToTry = 2;
     private const float DepthStep = 0.001f;
 
@@ -41,6 +44,9 @@ public sealed class HitTexts : Component
 
     public void Show(string text, bool critical, DamageTypes damageType, Vector3 position)
     {
+        if (position.X > Screen.Right + OutOfSight)
+            return;
+
         var (rank, size, color) = damageType switch
         {
             DamageTypes.Poison => (Rank.Tick, 0.8f, PoisonColor),
@@ -125,14 +131,14 @@ public sealed class HitTexts : Component
 
         public readonly bool Meets(in Number other) => !GivesWay && !other.GivesWay && Area.Overlaps(other.Area);
 
-        /// <summary>Later ones in the order lie in front. The screen's edge doesn't cut what starts in view.</summary>
+        /// <summary>Later ones in the order lie in front. The screen's edge cuts none.</summary>
         public void Place(int order)
         {
             var share = Age / Seconds;
             var eased = Easing.At(Ease.OutQuad, share);
             var scale = Size * (1 + Growth * eased);
             var half = Extents * scale;
-            var x = Start.X < Screen.Right ? MathF.Min(Start.X, Screen.Right - half.X) : Start.X;
+            var x = MathF.Min(Start.X, Screen.Right - half.X);
             var center = new Vector2(x, Start.Y + Rise * eased);
             Area = Rect.Between(center - half, center + half);
 
