@@ -28,9 +28,12 @@ public static class Utils
         if (maxValue.IsZero)
             return 0;
 
-        var count = IsNarrow(currentValue) && IsNarrow(maxValue)
-            ? long.CreateSaturating(Int128.CreateTruncating(currentValue) * Thousandths / Int128.CreateTruncating(maxValue))
-            : long.CreateSaturating(currentValue * Thousandths / maxValue);
+        var count =
+            IsNarrow(currentValue) && IsNarrow(maxValue)
+                ? long.CreateSaturating(
+                    Int128.CreateTruncating(currentValue) * Thousandths / Int128.CreateTruncating(maxValue)
+                )
+                : long.CreateSaturating(currentValue * Thousandths / maxValue);
         return (float)count / Thousandths;
     }
 

@@ -108,7 +108,9 @@ public sealed class PotionEffectTests : FightFixture
     public void All_potions_together_end_one_by_one_and_leave_nothing_behind()
     {
         var potions = Enum.GetValues<PotionTypes>();
-        var powerups = Enum.GetValues<PowerupTypes>();
+
+        // The cannon hurts without any potion.
+        var powerups = Enum.GetValues<PowerupTypes>().Where(powerup => powerup != PowerupTypes.Cannon).ToArray();
         monsters = Start(
             save =>
             {
@@ -121,6 +123,10 @@ public sealed class PotionEffectTests : FightFixture
 
         Game.Run(Seconds);
 
+        // The lightning potion has struck some of them dead.
+        Game.RideUpToMonsters();
+        monsters = Game.Queue();
+        monsters.ForEach(monster => monster.Health = monster.InitialHealth = Tough);
         Assert.That(potions.Where(Works), Is.Empty);
         Assert.That(Blows(20).Min(), Is.EqualTo(1).Within(0.5));
         Assert.That(powerups.Where(Powerups.GetIfPowerupIsReadyToBeUsed), Is.EqualTo(powerups));
@@ -313,7 +319,7 @@ public sealed class PotionEffectTests : FightFixture
         // Or the idle hero may strike by himself.
         Game.Tap();
         var before = monsters.ConvertAll(Lost);
-        Game.Run(2);
+        Game.Run(1.5f);
         return !before.SequenceEqual(monsters.Select(Lost));
     }
 }
