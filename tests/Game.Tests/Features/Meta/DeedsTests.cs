@@ -99,13 +99,13 @@ public sealed class DeedsTests : FightFixture
         var progress = Game.Gui!.TopBar.MissionProgressBar;
         Assert.That(progress.CooldownValue, Is.Zero);
 
-        // The cannon fires by itself, and a tap would take its kill.
+        // The cannon fires by itself. A tap would take the kill from it, as from the slow poison.
         if (weapon is not (TargetWeaponTypes.AnyWeapon or TargetWeaponTypes.Cannon))
             Game.Press(Game.ButtonOf(powerup));
         Game.Run(1.5f);
         RepeatUntil(
             () => progress.CooldownValue >= 1,
-            () => Game.Tap(times: weapon == TargetWeaponTypes.Cannon ? 0 : 1)
+            () => Game.Tap(times: weapon is TargetWeaponTypes.Cannon or TargetWeaponTypes.Poison ? 0 : 1)
         );
         LeaveTheFight();
 
