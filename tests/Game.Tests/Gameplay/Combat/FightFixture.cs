@@ -23,6 +23,11 @@ public abstract class FightFixture
             Fights.Prepare(save, powerups);
             prepare?.Invoke(save);
         });
+        return MeetToughMonsters();
+    }
+
+    protected List<MonsterController> MeetToughMonsters()
+    {
         Game.RideUpToMonsters();
         var queue = Game.Queue();
         queue.ForEach(monster => monster.Health = monster.InitialHealth = Tough);

@@ -22,8 +22,6 @@ public sealed partial class UIChestSection : UISection
 
     public void SetCoinsData(string coinsString) => coinsPad.SetText(coinsString);
 
-    public Rect GetChestExchangeButtonBounds() => ExchangeButton.Bounds;
-
     public void SetData(ChestContents chest)
     {
         Tweens.Kill(FadeTweens);

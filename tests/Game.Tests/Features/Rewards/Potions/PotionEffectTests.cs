@@ -51,6 +51,7 @@ public sealed class PotionEffectTests : FightFixture
         Assert.That(replaced.Where(Powerups.GetIfPowerupIsReadyToBeUsed), Is.Empty);
 
         Game.Run(Seconds);
+        monsters = MeetToughMonsters(); // lightning has felled the first ones
 
         Assert.That(Game.Save().potionTimeoutsDictionary, Is.Empty);
         Assert.That(Works(potion), Is.False);
@@ -122,11 +123,9 @@ public sealed class PotionEffectTests : FightFixture
         );
 
         Game.Run(Seconds);
+        monsters = MeetToughMonsters();
+        monsters.ForEach(monster => monster.PoisonDamageAbsorbed = 0); // poison lasts until death
 
-        // The lightning potion has struck some of them dead.
-        Game.RideUpToMonsters();
-        monsters = Game.Queue();
-        monsters.ForEach(monster => monster.Health = monster.InitialHealth = Tough);
         Assert.That(potions.Where(Works), Is.Empty);
         Assert.That(Blows(20).Min(), Is.EqualTo(1).Within(0.5));
         Assert.That(powerups.Where(Powerups.GetIfPowerupIsReadyToBeUsed), Is.EqualTo(powerups));
@@ -272,8 +271,7 @@ public sealed class PotionEffectTests : FightFixture
             CriticalChance50For30Sec => Blows(100).Count(blow => blow > 1.5) > 25,
             Reward2XForEnemiesFor3Minutes or Reward10XForEnemiesFor1Minute => RewardMultiplier >= 2,
             CoinForEveryHitFor3Minutes => AfterTaps(10, () => Game.Save().coins) >= 10,
-            SuperTapDamageAfterTapsFor1Minute => AfterTaps(26, () => Lost(monsters[0]))
-                > 100 * AfterTaps(1, () => Lost(monsters[0])),
+            SuperTapDamageAfterTapsFor1Minute => Blows(50).Count(blow => blow > 50) == 2,
             RandomPoisonDropsAfterTapsFor3Minutes => TapsDropPoison(),
             _ => HurtsWithoutTaps(),
         };
