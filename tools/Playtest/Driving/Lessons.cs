@@ -26,6 +26,7 @@ public static class Lessons
                 StartingSaves.Middle(save);
                 save.tutorialIndexesDictionary[group] = 0;
                 save.diamonds = 0;
+                save.actualStatsDictionary[StatTypes.HeroUpgrades] = save.upgradeLevelsDictionary[UpgradeTypes.Hero];
                 break;
             case DragonHelperBuy:
                 save.monstersLeftForNextDragonUnlock = 1;
@@ -54,9 +55,8 @@ public static class Lessons
                 break;
             case FirstArtefactBuy:
                 save.bossLevel = Balance.MegaBossRushInterval + 1;
-                save.skulls = Root.ArtefactsDataDictionary[ArtefactTypes.AutoAttackHelperMultiplier].UpgradePriceList[
-                    0
-                ];
+                var ghostSword = Root.ArtefactsDataDictionary[ArtefactTypes.AutoAttackHelperMultiplier];
+                save.skulls = ghostSword.UpgradePriceList[0];
                 break;
         }
     }

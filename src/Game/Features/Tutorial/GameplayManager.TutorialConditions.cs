@@ -41,7 +41,7 @@ public sealed partial class GameplayManager
             TreasureChest => horseUnlocked && treasures >= GetMinimumTreasuresToConvert(),
             GoldenDragon => GoldenDragonIsMidScreen,
             GoldenDragon2 => GoldenDragonIsMidScreen && !coinGhostFirstVideoAdOffered,
-            Potions => potionsAreAvailable,
+            Potions => potionsAreAvailable && FirstRecipeIsInStock(),
             PotionsRoulette => potionsAreAvailable
                 && enablePotionsRoulette
                 && (diamonds >= Balance.IngredientSpinPrice || !potionsRouletteDiamondsBonusRecieved),
@@ -59,6 +59,9 @@ public sealed partial class GameplayManager
         dragonUpgradePredictorsDictionary.TryGetValue(TaughtDragon, out var dragon)
         && dragon.GetIfNotUnlocked()
         && dragon.GetIfTargetBuysAreAvailable();
+
+    private bool FirstRecipeIsInStock() =>
+        Root.PotionsDataList[0].NeededIngredientsList.All(ingredient => ingredientAmountsDictionary[ingredient] > 0);
 
     private bool UpgradesReminderIsDue() =>
         Balance.UpgradesReminderBossLevel >= 1 && (worldLevel > 1 || bossLevel >= Balance.UpgradesReminderBossLevel);

@@ -161,13 +161,8 @@ public sealed partial class GameplayManager
         if (activeTutorial is not var (group, _) || Overlay.Tutorial.Type is not { } type)
             return;
 
-        var onlyTells =
-            group is TutorialGroups.Intro or TutorialGroups.Megaboss or TutorialGroups.BossStartRushHit
-            || type
-                is TutorialTypes.AlchemyIntro1
-                    or TutorialTypes.AlchemyIntro2
-                    or TutorialTypes.TreasureHorseUnlockInfo;
-        if (onlyTells)
+        var isNarration = group is TutorialGroups.Intro or TutorialGroups.Megaboss or TutorialGroups.BossStartRushHit;
+        if (isNarration || Overlay.Tutorial.OnlyTells)
             HideTutorial(group, type);
         else if (type == TutorialTypes.TreasureHorseUnlockTap && touch != null)
             TapHorseThroughFade(touch.Position);

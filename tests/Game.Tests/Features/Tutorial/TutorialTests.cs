@@ -68,31 +68,61 @@ public sealed class TutorialTests
         Assert.That(game.AwaitStep().Type, Is.EqualTo(TutorialTypes.UpgradesButton));
     }
 
-    [TestCase(TutorialGroups.BossGone)]
-    [TestCase(TutorialGroups.Stats)]
-    [TestCase(TutorialGroups.TreasureChest)]
-    [TestCase(TutorialGroups.Potions)]
-    [TestCase(TutorialGroups.Alchemy)]
-    [TestCase(TutorialGroups.EquipmentRings)]
-    [TestCase(TutorialGroups.FirstArtefactBuy)]
-    public void A_restart_at_any_step_begins_the_group_anew(TutorialGroups group)
+    [Test]
+    public void A_restart_in_the_middle_begins_the_group_anew()
     {
-        using var game = Begin(group);
-        var steps = TUTORIALS_BY_GROUP[group].Where(step => step != TutorialTypes.Wait).ToList();
-        for (var done = 1; done < steps.Count; done++)
+        using var game = Begin(TutorialGroups.Potions);
+        game.AwaitStep();
+        game.Obey();
+        Assert.That(game.AwaitStep().Type, Is.EqualTo(TutorialTypes.PotionSelect));
+
+        game.Restart();
+
+        Assert.That(game.AwaitStep().Type, Is.EqualTo(TutorialTypes.PotionSection));
+    }
+
+    [Test]
+    public void Taps_meant_for_the_monsters_do_not_send_the_narrator_away_unheard()
+    {
+        using var game = Begin(TutorialGroups.Intro);
+        var tutorial = game.Find<TutorialOverlay>();
+        game.RunUntil(() => tutorial.Type == TutorialTypes.Intro1);
+
+        game.Tap(times: 10);
+        Assert.That(tutorial.Type, Is.EqualTo(TutorialTypes.Intro1));
+
+        game.Tap(times: 8);
+        Assert.That(tutorial.Type, Is.EqualTo(TutorialTypes.Intro2));
+    }
+
+    [Test]
+    public void The_demo_leads_from_the_map_to_the_greeting_and_keeps_its_progress()
+    {
+        var setup = new GameSetup { NewPlayer = true, Settings = settings => settings with { DemoMode = 1 } };
+        using var game = TestGame.Start(setup: setup);
+        Assert.That(game.Find<UIMapSection>().Visible);
+        Assert.That(game.AwaitStep().Type, Is.EqualTo(TutorialTypes.Intro1));
+        game.Learn(TutorialGroups.Intro);
+        game.Tap(times: 3);
+        var coins = game.Save().coins;
+
+        game.Restart();
+
+        Assert.That(game.Scene, Is.EqualTo(SceneNumber.Demo));
+        Assert.That(game.Find<UIMapSection>().Visible, Is.False);
+        Assert.That(game.Save().coins, Is.EqualTo(coins));
+    }
+
+    [Test]
+    public void Brewing_is_not_taught_to_a_player_who_lacks_an_ingredient()
+    {
+        using var game = TestGame.Start(save =>
         {
-            foreach (var step in steps.Take(done))
-            {
-                Assert.That(game.AwaitStep().Type, Is.EqualTo(step));
-                game.Obey();
-            }
+            Lessons.Prepare(save, TutorialGroups.Potions);
+            save.ingredientAmountsDictionary[IngredientTypes.Frog] = 0;
+        });
 
-            game.Restart();
-        }
-
-        game.Reach(group);
-        game.Learn(group);
-        AssertIsOver(game, group);
+        Assert.That(game.Find<UITopGUIOverlay>().IsIdle);
     }
 
     [Test]

@@ -8,14 +8,19 @@ internal sealed class TutorialNarrator(SpriteCollection pictures) : Component
     private const float BubbleSeconds = 0.1f;
     private const float BubbleDepth = -8;
 
+    /// <summary>For a player who is still tapping while she enters, to notice her and stop.</summary>
+    private const float NoticeSeconds = 1;
+
     private Sprite ladySprite = null!;
-    private TouchBox ladyTapBlocker = null!;
+    private TouchItem ladyTapBlocker = null!;
 
     /// <summary>The text of the bubble at her lips.</summary>
     private TextMesh ladySpeechText = null!;
 
     /// <summary>The text of the bubble that stands alone, beside what she speaks of.</summary>
     private TextMesh noteText = null!;
+
+    private bool wasTappedWhileEntering;
 
     private Node Lady => ladySprite.Node;
     private Node Bubble => ladySpeechText.Node.Parent!;
@@ -26,12 +31,14 @@ internal sealed class TutorialNarrator(SpriteCollection pictures) : Component
     /// <param name="speech">Empty for no bubble.</param>
     /// <param name="inKitchen">She stands as high as in the potion section, and speaks over its pot.</param>
     /// <param name="notePosition">Where her words stand, if not at her lips.</param>
-    public void Enter(string speech, bool inKitchen, Vector2? notePosition)
+    /// <param name="anyTapEnds">Taps that were still meant for the monsters would then send her away unheard.</param>
+    public void Enter(string speech, bool inKitchen, Vector2? notePosition, bool anyTapEnds)
     {
         Tweens.Kill(TweenId);
+        wasTappedWhileEntering = false;
         Lady.Active = ladyTapBlocker.Visible = true;
         Lady.LocalY = inKitchen ? UIPotionSection.NarratorY : Screen.Bottom + ladySprite.Height / 2;
-        Bubble.LocalY = inKitchen ? 2.9f : 0.75f;
+        Bubble.LocalY = inKitchen ? 3.7f : 0.75f;
         Bubble.Scale = Note.Scale = Vector2.Zero;
         ladySpeechText.Text = notePosition is null ? speech : "";
         noteText.Text = notePosition is null ? "" : speech;
@@ -44,14 +51,20 @@ internal sealed class TutorialNarrator(SpriteCollection pictures) : Component
             entrance.Append(SlideTo(restingX, SlideSeconds));
         var shown = speech.Length > 0 ? Vector2.One : Vector2.Zero;
         entrance.Append(Tweens.Scale(notePosition is null ? Bubble : Note, shown, BubbleSeconds));
-        entrance.Completed(() => ladyTapBlocker.Visible = false);
+        entrance.Completed(() =>
+        {
+            if (anyTapEnds && wasTappedWhileEntering)
+                Tweens.Call(NoticeSeconds, LetTapsThrough).Named(TweenId).Unscaled();
+            else
+                LetTapsThrough();
+        });
     }
 
     /// <param name="intoKitchen">She ends where the potion section's own picture of her takes over.</param>
     public void Leave(bool intoKitchen)
     {
         Tweens.Kill(TweenId);
-        ladyTapBlocker.Visible = false;
+        LetTapsThrough();
         var exit = intoKitchen
             ? SlideTo(UIPotionSection.NarratorX(HalfWidth), BubbleSeconds)
             : SlideTo(OutsideX, SlideSeconds);
@@ -74,9 +87,12 @@ internal sealed class TutorialNarrator(SpriteCollection pictures) : Component
         noteText = Node.AddSprite(pictures, "tutorNote", z: BubbleDepth)
             .Node.AddText("", 42, cut: FontCut.NoShadow, wrap: 6.2f);
         Note.Scale = Vector2.Zero;
-        ladyTapBlocker = Node.AddBlocker(Screen, z: -12);
+        ladyTapBlocker = Node.AddTouchArea("TapBlocker", Screen, z: -12);
+        ladyTapBlocker.Down += () => wasTappedWhileEntering = true;
         Lady.Active = ladyTapBlocker.Visible = false;
     }
+
+    private void LetTapsThrough() => ladyTapBlocker.Visible = false;
 
     private Tween SlideTo(float x, float seconds) => Tweens.MoveLocal(Lady, x * Vector3.UnitX, seconds, Axes.X);
 }

@@ -42,6 +42,10 @@ public sealed class TutorialOverlay : Component
     public Vector2? FingerTip =>
         look.Pointer == TutorialLook.Pointers.Finger ? follower.Position.AsVector2() + step.FingerOffset : null;
 
+    /// <summary>The narrator speaks and nothing has to be pressed: a tap anywhere ends the step.</summary>
+    public bool OnlyTells =>
+        look.Speech != null && (look.Pointer != TutorialLook.Pointers.Finger || Type == TutorialTypes.BossAttack);
+
     private SpriteCollection Pictures => Engine.Resources.Sprites("TutorialAtlas");
 
     public void SetData(TutorialTypes type, TutorialStep newStep)
@@ -196,6 +200,6 @@ public sealed class TutorialOverlay : Component
             is TutorialTypes.AlchemyIntro2
                 or (>= TutorialTypes.AlchemyIngredient1 and <= TutorialTypes.AlchemyCraft);
         Vector2? note = Type == TutorialTypes.ObjectivePanel ? new(0, fingerSprite.Node.Y - NoteDrop) : null;
-        narrator.Enter(speech, inKitchen, note);
+        narrator.Enter(speech, inKitchen, note, OnlyTells);
     }
 }
