@@ -1,5 +1,3 @@
-using Torvel.Driving;
-
 namespace Torvel.Tests;
 
 /// <summary>One game for the class, and an empty battlefield for each test.</summary>

@@ -8,7 +8,7 @@ public sealed class QuestionTests
         using var game = TestGame.Start();
         game.Back();
         game.Back();
-        Answer(game, Entries.PlayOn);
+        game.Answer(Entries.PlayOn);
         Assert.That(game.Shows(Entries.SureQuit), Is.False);
         Assert.That(Root.IsTimePaused() || game.Engine.Device.HasQuit, Is.False);
 
@@ -41,7 +41,7 @@ public sealed class QuestionTests
         gui.ChangeSection(SectionTypes.Advanced, clearStackForNullSection: false, playerLevel: 1);
         game.Press(gui.AdvancedSection.ChangeLanguageButton);
 
-        Answer(game, yes ? Entries.YesSure : Entries.NoThanks);
+        game.Answer(yes ? Entries.YesSure : Entries.NoThanks);
         game.FinishLoading();
 
         Assert.That(game.Scene, Is.EqualTo(yes ? SceneNumber.Language : SceneNumber.Game));
@@ -60,12 +60,5 @@ public sealed class QuestionTests
         game.Run(0.5f);
 
         Assert.That(Root.CardIsOpen || game.Shows(Entries.SureQuit), Is.False);
-    }
-
-    private static void Answer(TestGame game, Entries button)
-    {
-        game.Run(0.5f);
-        game.PressText(button);
-        game.Run(0.5f);
     }
 }

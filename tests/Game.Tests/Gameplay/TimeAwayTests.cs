@@ -1,5 +1,3 @@
-using Torvel.Driving;
-
 namespace Torvel.Tests;
 
 public sealed class TimeAwayTests
@@ -107,8 +105,7 @@ public sealed class TimeAwayTests
         });
         game.Find<GameplayManager>()
             .CollectCurrencyByParts(new(CurrencyTypes.Coins, 900, "Boss", default) { Steps = 10 });
-        game.Press(game.Find<UIGameplayBar>().UpgradesButton);
-        game.Run(3);
+        game.PressAndWait(game.Find<UIGameplayBar>().UpgradesButton, seconds: 3);
         var before = game.Save().coins;
 
         game.Clock.UtcNow -= TimeSpan.FromHours(1);

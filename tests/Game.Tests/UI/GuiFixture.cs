@@ -16,7 +16,7 @@ public abstract class GuiFixture
     {
         Log.Clear();
         Window = new NoWindow();
-        Game = TestGame.Start(setup: new Driving.GameSetup { Platform = Window });
+        Game = TestGame.Start(setup: new GameSetup { Platform = Window });
         foreach (var root in Game.Engine.Scenes.Roots)
             root.Active = false;
         Tweens.KillAll();

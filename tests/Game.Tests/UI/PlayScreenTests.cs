@@ -1,5 +1,3 @@
-using Torvel.Driving;
-
 namespace Torvel.Tests;
 
 /// <summary>The bars, sections and windows together, with the running game behind them.</summary>

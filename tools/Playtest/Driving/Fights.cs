@@ -1,11 +1,12 @@
 namespace Torvel.Driving;
 
-/// <summary>Stages a fight in the real game, with one attack to watch and nothing else in the way.</summary>
+/// <summary>Saves that stage a fight: one attack to watch and nothing else in the way, or a boss just ahead.</summary>
 public static class Fights
 {
     private const int EndlessKills = 1_000_000;
-    private const int MostTapsToBoss = 600;
-    private const float OpeningFlashSeconds = 1.5f;
+
+    /// <summary>More health than any staged fight takes away.</summary>
+    public static readonly BigInteger Tough = BigInteger.Pow(10, 30);
 
     /// <summary>A hero on an endless road, without dragons, and with these powerups alone.</summary>
     public static void Prepare(SaveContainer save, params PowerupTypes[] powerups)
@@ -21,51 +22,25 @@ public static class Fights
     public static void AddDragon(SaveContainer save, DragonHelperTypes dragon) =>
         save.upgradeLevelsDictionary[GetUpgradeTypeForHelper(dragon)] = 2;
 
-    /// <summary>The living monsters, from the hero rightwards.</summary>
-    public static List<MonsterController> Queue(this GameDriver game)
+    /// <summary>A player who knows the game is one kill away from this boss, who falls to one blow.</summary>
+    public static void BeforeBoss(SaveContainer save, int bossLevel, int kingdom = 1)
     {
-        List<MonsterController> queue = [];
-        foreach (var monster in new MonsterChain(game.Find<PlayerController>().NearestMonster))
-            queue.Add(monster);
-        return queue;
+        StartingSaves.SeenAllTutorials(save);
+        save.showUpgrades = save.showDragons = true;
+        (save.megaBossLevel, save.megaBossLives) = (kingdom, GetInitialMegaBossLives(kingdom));
+        (save.bossLevel, save.monstersLevel, save.bossesKilledSinceLastReborn) = (bossLevel, bossLevel, bossLevel - 1);
+        save.upgradeLevelsDictionary[UpgradeTypes.Hero] = 200;
+        save.useDefaultBossAndMegabossData = false;
+        save.bossInitialHealth = save.bossHealth = save.megaBossInitialHealth = save.megaBossHealth = 100;
+        save.activeObjectiveTargetValue = 1;
     }
 
-    public static void RideUpToMonsters(this GameDriver game)
+    /// <summary>The same for the mega-boss, who is a ghost while he has more than one life.</summary>
+    public static void BeforeMegaBoss(SaveContainer save, int lives, int kingdom = 1)
     {
-        var hero = game.Find<PlayerController>();
-        game.Run(OpeningFlashSeconds);
-        game.RunUntil(() => hero.State == PlayerController.States.Idle);
-    }
-
-    public static CooldownButton ButtonOf(this GameDriver game, PowerupTypes powerup) =>
-        game.Find<UIGui>().GameplayBar.PowerupButtonsDictionary[powerup];
-
-    /// <summary>Runs up to the frame in which the dragon attacks.</summary>
-    public static void AwaitAttack(this GameDriver game, DragonHelperTypes type)
-    {
-        var dragon = game.Find<GameplayManager>()
-            .Node.FindAll<DragonHelperController>()
-            .Single(one => one.DragonType == type);
-        var attacked = false;
-        dragon.OnShoot += _ => attacked = true;
-        game.RunUntil(() => attacked);
-    }
-
-    /// <summary>Starts anew one kill before a boss of this health, and fights on until he is in view.</summary>
-    public static BossController RushBoss(this GameDriver game, BigInteger health)
-    {
-        game.Restart(prepare: save =>
-        {
-            save.activeObjectiveTargetValue = save.activeObjectiveCurrentValue + 1;
-            save.bossInitialHealth = save.bossHealth = health;
-        });
-        var boss = game.Find<GameplayManager>().Node.FindAll<BossController>().Single(one => !one.IsMega);
-        for (var taps = 0; taps < MostTapsToBoss && game.Queue() is [var nearest, ..]; taps++)
-        {
-            nearest.Health = 1;
-            game.Tap();
-        }
-        game.RunUntil(() => boss.State == BossStates.RushingNow && boss.Node.X < Screen.Right - 2);
-        return boss;
+        var turn = GetInitialMegaBossLives(kingdom) - lives + 1;
+        BeforeBoss(save, turn * Balance.MegaBossRushInterval + 1, kingdom);
+        save.megaBossLives = lives;
+        save.activeObjectiveType = ObjectiveData.Types.KillMonstersToMakeMegaBossAppear;
     }
 }

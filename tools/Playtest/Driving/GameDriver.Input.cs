@@ -39,6 +39,15 @@ public partial class GameDriver
 
     public void Press(Component component) => Press(component.Node);
 
+    /// <summary>Gives what the press opens or sets off its time to appear.</summary>
+    public void PressAndWait(Node node, float seconds = 1)
+    {
+        Press(node);
+        Run(seconds);
+    }
+
+    public void PressAndWait(Component component, float seconds = 1) => PressAndWait(component.Node, seconds);
+
     /// <summary>Presses where the given text is shown, the nearest one if there are several.</summary>
     public void PressText(string text) =>
         Press(

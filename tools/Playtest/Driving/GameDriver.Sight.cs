@@ -56,9 +56,9 @@ public partial class GameDriver
                 .Where(box => Engine.Touches.Pick(box.WorldBounds.Center) == box),
         ];
 
-    private static IEnumerable<Node> WithAllBelow(Node node) => node.Children.SelectMany(WithAllBelow).Prepend(node);
+    public static bool IsText(DrawItem item) => item.Node.Get<TextMesh>()?.Text == item.Picture;
 
-    private static bool IsText(DrawItem item) => item.Node.Get<TextMesh>()?.Text == item.Picture;
+    private static IEnumerable<Node> WithAllBelow(Node node) => node.Children.SelectMany(WithAllBelow).Prepend(node);
 
     private static string WithoutColorCodes(string text) => ColorCode().Replace(text, "");
 

@@ -88,8 +88,7 @@ public static class Lessons
             var button in new[] { gui.TopBar.MapButton, gui.MapSection.RatingButton, gui.RatingSection.CloseButton }
         )
         {
-            game.Press(button);
-            game.Run(1);
+            game.PressAndWait(button);
         }
     }
 }

@@ -8,10 +8,8 @@ public static class RebornMoves
     public static void OpenArmorFromMap(this GameDriver game)
     {
         var gui = game.Find<UIGui>();
-        game.Press(gui.TopBar.MapButton);
-        game.Run(SettleSeconds);
-        game.Press(gui.MapSection.ArmorButton);
-        game.Run(SettleSeconds);
+        game.PressAndWait(gui.TopBar.MapButton, seconds: SettleSeconds);
+        game.PressAndWait(gui.MapSection.ArmorButton, seconds: SettleSeconds);
     }
 
     /// <summary>Returns as the effects begin.</summary>

@@ -8,11 +8,9 @@ public static class WheelVisits
         var gui = game.Gui!;
         if (gui.CurrentGameplayBarType == GameplayBarTypes.Gameplay)
         {
-            game.Press(gui.GameplayBar.UpgradesButton);
-            game.Run(1);
+            game.PressAndWait(gui.GameplayBar.UpgradesButton);
         }
-        game.Press(gui.UpgradesBar.RouletteButton);
-        game.Run(1);
+        game.PressAndWait(gui.UpgradesBar.RouletteButton);
         return gui.RouletteSection;
     }
 

@@ -1,3 +1,5 @@
+using static Torvel.Driving.GameDriver;
+
 namespace Torvel.Playtest;
 
 /// <summary>Finds the texts of a picture that leave the screen or their plate, or run into each other.</summary>
@@ -24,8 +26,6 @@ internal static class TextCheck
                 yield return $"{Quote(text)} runs into {Quote(other.Item)}";
         }
     }
-
-    private static bool IsText(DrawItem item) => item.Node.Get<TextMesh>()?.Text == item.Picture;
 
     /// <summary>Damage and rewards, which pass over each other for a moment.</summary>
     private static bool IsFlying(DrawItem text) => text.Node.Name.StartsWith("DynamicText", StringComparison.Ordinal);

@@ -1,5 +1,3 @@
-using Torvel.Driving;
-
 namespace Torvel.Tests;
 
 public sealed class ShortenedCurveTests
@@ -17,8 +15,7 @@ public sealed class ShortenedCurveTests
             save.upgradeLevelsDictionary.ChangeValues((_, _) => Beyond);
         });
         game.Tap(times: 20);
-        game.Press(game.Find<UIGameplayBar>().UpgradesButton);
-        game.Run(seconds: 0.5f);
+        game.PressAndWait(game.Find<UIGameplayBar>().UpgradesButton, seconds: 0.5f);
         Assert.That(game.Shows(Entries.UpgMAXLVL));
         game.Press(game.Find<UIUpgradesBar>().UpgradeItemsDictionary[UpgradeTypes.Hero].BuyButton);
 

@@ -1,4 +1,3 @@
-using Torvel.Driving;
 using static Torvel.ObjectiveData.Types;
 
 namespace Torvel.Tests;
@@ -12,7 +11,7 @@ public sealed class BossCycleTests
     {
         using var game = TestGame.Start(save =>
         {
-            StartingFights.BeforeBoss(save, bossLevel);
+            Fights.BeforeBoss(save, bossLevel);
             (save.megaBossLives, save.kingdomLandsCleared, save.megaBossHealth) = (lives, lives == 0, 0);
             save.bossesKilledInCurrentEnvironment = Balance.KillBossesForEnvironmentChange - 1;
         });
@@ -37,7 +36,7 @@ public sealed class BossCycleTests
     [Test]
     public void The_road_waits_for_a_player_in_a_section()
     {
-        using var game = TestGame.Start(save => StartingFights.BeforeBoss(save, bossLevel: 2));
+        using var game = TestGame.Start(save => Fights.BeforeBoss(save, bossLevel: 2));
         var gui = game.Find<UIGui>();
         game.FightUntil(BossStates.Defeated);
 
@@ -52,7 +51,7 @@ public sealed class BossCycleTests
     [Test]
     public void The_ghosts_turn_survives_a_restart_while_its_title_waits_in_the_queue()
     {
-        using var game = TestGame.Start(save => StartingFights.BeforeBoss(save, bossLevel: 5));
+        using var game = TestGame.Start(save => Fights.BeforeBoss(save, bossLevel: 5));
         var boss = game.FightUntil(BossStates.Defeated);
         game.Find<UIGui>().TopGUIOverlay.EnqueueBlock(seconds: 60);
         game.RunUntil(() => boss.IsStillAlive, seconds: 10);
@@ -72,7 +71,7 @@ public sealed class BossCycleTests
         var health = BigInteger.Pow(10, 40);
         using var game = TestGame.Start(save =>
         {
-            StartingFights.BeforeMegaBoss(save, lives: 3);
+            Fights.BeforeMegaBoss(save, lives: 3);
             save.activeObjectiveType = isMega ? KillMonstersToMakeMegaBossAppear : KillMonstersToMakeBossAppear;
             save.bossInitialHealth = save.bossHealth = save.megaBossInitialHealth = save.megaBossHealth = health;
             (save.bossIllbebackShown, save.shortMegaRewardBoostState) = (false, ShortBoostStates.Waiting);
@@ -117,7 +116,7 @@ public sealed class BossCycleTests
         {
             game.Restart(prepare: save =>
             {
-                StartingFights.BeforeBoss(save, bossLevel, kingdom);
+                Fights.BeforeBoss(save, bossLevel, kingdom);
                 (save.activeObjectiveType, save.bossHealth) = (KillBoss, 0);
                 save.maxHeroLevelInAllKingdoms = Balance.EquipmentRingsLevelToOpen;
             });
@@ -161,7 +160,7 @@ public sealed class BossCycleTests
         var adverts = new PlayedAdverts();
         var analytics = new PlayedAnalytics();
         using var game = TestGame.Start(
-            save => StartingFights.BeforeMegaBoss(save, lives: 3),
+            save => Fights.BeforeMegaBoss(save, lives: 3),
             new GameSetup { Services = services => services with { Adverts = adverts, Analytics = analytics } }
         );
         var interval = Root.Leanplum.MonetizationData.InterstitialAdsMegaBossInterval;

@@ -1,5 +1,3 @@
-using Torvel.Driving;
-
 namespace Torvel.Tests;
 
 /// <summary>The game is saved in every frame of a flow; each state that comes up must lead to the same end.</summary>
@@ -12,7 +10,7 @@ public sealed class InterruptionTests
     [TestCase(12)] // gives a powerup with levels
     public void After_a_bosss_last_hit(int bossLevel)
     {
-        using var game = TestGame.Start(save => StartingFights.BeforeBoss(save, bossLevel));
+        using var game = TestGame.Start(save => Fights.BeforeBoss(save, bossLevel));
         game.FightUntil(BossStates.Defeated);
 
         AssertEveryRestartEndsAlike(game, save => save.bossLevel == bossLevel + 1);
@@ -25,7 +23,7 @@ public sealed class InterruptionTests
     {
         using var game = TestGame.Start(save =>
         {
-            StartingFights.BeforeMegaBoss(save, lives, kingdom);
+            Fights.BeforeMegaBoss(save, lives, kingdom);
             save.potionsAreAvailable = true;
         });
         game.FightUntil(BossStates.Defeated);

@@ -1,5 +1,3 @@
-using Torvel.Driving;
-
 namespace Torvel.Tests;
 
 public sealed class KingdomTests
@@ -29,7 +27,7 @@ public sealed class KingdomTests
     {
         using var game = TestGame.Start(save =>
         {
-            StartingFights.BeforeMegaBoss(save, lives: 1, Balance.ResetAvailableAfterMegabosses);
+            Fights.BeforeMegaBoss(save, lives: 1, Balance.ResetAvailableAfterMegabosses);
             (save.activeObjectiveType, save.megaBossHealth) = (ObjectiveData.Types.KillMegaBoss, 0);
             (save.coins, save.potionsAreAvailable) = (777, true);
         });
@@ -68,7 +66,7 @@ public sealed class KingdomTests
     {
         using var game = TestGame.Start(save =>
         {
-            StartingFights.BeforeMegaBoss(save, lives: 1, MAX_MEGABOSSES);
+            Fights.BeforeMegaBoss(save, lives: 1, MAX_MEGABOSSES);
             (save.megaBossHealth, save.ghostsAndMegabossesKilledSinceLastReborn) = (0, 141);
             save.activeObjectiveType = ObjectiveData.Types.KillMegaBoss;
         });
@@ -80,8 +78,7 @@ public sealed class KingdomTests
 
         Assert.That(game.Find<UIGui>().TopGUIOverlay.IsIdle, Is.True);
         Assert.That(game.FindAll<MonsterController>().Any(monster => monster.IsStillAlive), Is.True);
-        game.Press(game.FindNode("UpgradesButton"));
-        game.Run(0.5f);
+        game.PressAndWait(game.FindNode("UpgradesButton"), seconds: 0.5f);
         Assert.That(game.Shows("142"), "the Prestige row counts the last mega-boss once");
     }
 
@@ -170,12 +167,10 @@ public sealed class KingdomTests
         game.Run(0.5f);
         game.Press(gui.MapSection.BackButton);
 
-        game.Press(gui.GameplayBar.UpgradesButton);
-        game.Run(1);
+        game.PressAndWait(gui.GameplayBar.UpgradesButton);
         gui.UpgradesBar.Node.Find<ScrollList>()!.ScrollTo(-100);
         game.Run(0.5f);
-        game.Press(gui.UpgradesBar.NextWorldItem.Node.Find<Button>()!);
-        game.Run(0.5f);
+        game.PressAndWait(gui.UpgradesBar.NextWorldItem.Node.Find<Button>()!, seconds: 0.5f);
         Assert.That(gui.TopGUIOverlay.IsShowing(gui.TopGUIOverlay.MessageWindow), Is.True);
         Assert.That(gui.CurrentSection, Is.Null);
     }

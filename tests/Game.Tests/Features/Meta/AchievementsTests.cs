@@ -1,5 +1,3 @@
-using Torvel.Driving;
-
 namespace Torvel.Tests;
 
 public class AchievementsTests
@@ -12,7 +10,7 @@ public class AchievementsTests
     public void The_first_completed_level_brings_the_buttons_and_is_reported_once()
     {
         var analytics = new PlayedAnalytics();
-        using var game = RewardsGame.Start(
+        using var game = QuietGame.Start(
             save => save.SetAchievement(Taps, TapLevels.TargetValuesList[0] - 2),
             analytics
         );
@@ -34,8 +32,7 @@ public class AchievementsTests
 
         for (var press = 0; press < 3; press++)
         {
-            game.Press(button);
-            game.Run(2.5f);
+            game.PressAndWait(button, seconds: 2.5f);
         }
 
         var save = game.Save();
@@ -63,7 +60,7 @@ public class AchievementsTests
     [TestCase(-7, -1, true)]
     public void A_record_from_another_table_fits_itself_to_this_one(int savedLevel, int level, bool rewardWaits)
     {
-        using var game = RewardsGame.Start(save =>
+        using var game = QuietGame.Start(save =>
         {
             var json = save.achievementsDictionary[Taps].GetSerializedJSON();
             (json["cv"], json["cl"], json["rt"]) = ($"{TapLevels.TargetValuesList[^1]}", savedLevel, true);
@@ -82,7 +79,7 @@ public class AchievementsTests
     public void The_latest_completion_stands_first_in_the_place_of_a_missing_mission()
     {
         const AchievementTypes Kills = AchievementTypes.KillXMonsters;
-        using var game = RewardsGame.Start(save =>
+        using var game = QuietGame.Start(save =>
             save.SetAchievement(Kills, Balance.StaticAchievementsDataDictionary[Kills].TargetValuesList[0] - 1)
         );
         game.RunUntil(
@@ -116,16 +113,13 @@ public class AchievementsTests
         Assert.That(row.Node.FindAll<AchievementFace>().Select(face => face.Node.LocalX), Is.EqualTo(new[] { 0f }));
 
         game.Run(1);
-        Assert.That(
-            RewardsGame.Counter(game.Gui!.TopBar.DiamondsSprite),
-            Is.EqualTo($"{200 + TapLevels.RewardsList[0]}")
-        );
+        Assert.That(Readings.Counter(game.Gui!.TopBar.DiamondsSprite), Is.EqualTo($"{200 + TapLevels.RewardsList[0]}"));
     }
 
     [Test]
     public void An_open_mission_heads_the_list_until_its_reward_is_taken()
     {
-        using var game = RewardsGame.Start(save =>
+        using var game = QuietGame.Start(save =>
         {
             (save.showAchievements, save.activeMissionRewardTaken) = (true, false);
             save.activeMissionTargetType = MissionData.TargetTypes.Monsters;
@@ -143,7 +137,7 @@ public class AchievementsTests
     }
 
     private static TestGame StartWithTaps(int level, int collected = -1) =>
-        RewardsGame.Start(save =>
+        QuietGame.Start(save =>
         {
             save.showAchievements = true;
             save.SetAchievement(Taps, TapLevels.TargetValuesList[level], collected);

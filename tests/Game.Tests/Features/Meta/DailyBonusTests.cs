@@ -1,4 +1,3 @@
-using Torvel.Driving;
 using static Torvel.MissionData;
 
 namespace Torvel.Tests;
@@ -42,8 +41,7 @@ public sealed class DailyBonusTests
     {
         using var game = Start(save => CollectedYesterday(save, day: 5));
         var before = game.Save();
-        game.Press(BonusButton(game));
-        game.Run(0.5f);
+        game.PressAndWait(BonusButton(game), seconds: 0.5f);
         game.Restart();
         Pick(game, day: 6);
         game.Restart();
@@ -97,10 +95,8 @@ public sealed class DailyBonusTests
         var pictures = game.Draw().Where(item => item.Node.IsWithin(row.Node)).ToLookup(item => item.Picture);
         Assert.That(pictures["skulls"].Single().Area.Overlaps(pictures["blackIngredients"].Single().Area), Is.False);
 
-        game.Press(row.GetRewardButton);
-        game.Run(0.5f);
-        game.Press(game.FindNode("Day2"));
-        game.Run(0.5f);
+        game.PressAndWait(row.GetRewardButton, seconds: 0.5f);
+        game.PressAndWait(game.FindNode("Day2"), seconds: 0.5f);
         Assert.That(game.Shows(Entries.MissionCompleted));
         Confirm(game);
         Confirm(game);
@@ -152,7 +148,7 @@ public sealed class DailyBonusTests
         );
 
     private static TestGame Start(Action<SaveContainer>? prepare = null, PlayedAnalytics? analytics = null) =>
-        RewardsGame.Start(
+        QuietGame.Start(
             save =>
             {
                 save.showAchievements = true;
@@ -172,10 +168,8 @@ public sealed class DailyBonusTests
     private static void Pick(TestGame game, int day)
     {
         game.Run(0.5f);
-        game.Press(BonusButton(game));
-        game.Run(0.5f);
-        game.Press(game.FindNode($"Day{day}"));
-        game.Run(0.5f);
+        game.PressAndWait(BonusButton(game), seconds: 0.5f);
+        game.PressAndWait(game.FindNode($"Day{day}"), seconds: 0.5f);
     }
 
     private static void Confirm(TestGame game) => game.Press(game.Find<DailyMissionWindow>().ActionButton);

@@ -1,4 +1,3 @@
-using Torvel.Driving;
 using static Torvel.Constants.Gameplay.AchievementTypes;
 using static Torvel.MissionData;
 
@@ -38,8 +37,7 @@ public sealed class DeedsTests : FightFixture
         var before = Game.Save().diamonds;
         for (var press = 0; press < 2; press++)
         {
-            Game.Press(button);
-            Game.Run(1);
+            Game.PressAndWait(button);
         }
 
         Assert.That(Game.Save().diamonds - before, Is.EqualTo(LevelsOf(type).RewardsList[LastLevel]));
@@ -93,7 +91,7 @@ public sealed class DeedsTests : FightFixture
             powerups
         );
         if (target == TargetTypes.Bosses)
-            Game.RushBoss(Tough).Health = 1;
+            Game.RushBoss(Fights.Tough).Health = 1;
         else
             queue.ForEach(monster => monster.Health = 1);
         var progress = Game.Gui!.TopBar.MissionProgressBar;
@@ -185,7 +183,7 @@ public sealed class DeedsTests : FightFixture
 
     private void FreeKingdom()
     {
-        Game.Restart(prepare: save => StartingFights.BeforeMegaBoss(save, lives: 1));
+        Game.Restart(prepare: save => Fights.BeforeMegaBoss(save, lives: 1));
         RepeatUntil(() => Root.IsLoading, () => Game.Tap());
         Game.FinishLoading();
         Game.CloseWindow();

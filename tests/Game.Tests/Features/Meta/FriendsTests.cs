@@ -1,5 +1,3 @@
-using Torvel.Driving;
-
 namespace Torvel.Tests;
 
 public class FriendsTests
@@ -7,7 +5,7 @@ public class FriendsTests
     [Test]
     public void Without_services_every_button_gets_a_plain_answer()
     {
-        using var game = RewardsGame.Start();
+        using var game = QuietGame.Start();
         var friends = game.OpenFriends();
         game.Press(friends.LoginButton);
         game.Acknowledge(Entries.FBError);
@@ -108,7 +106,7 @@ public class FriendsTests
     [TestCase(14_400, 5)]
     public void A_friend_met_in_this_session_brings_a_diamond_an_hour_and_lights_the_map(int minutes, int diamonds)
     {
-        using var game = RewardsGame.Start();
+        using var game = QuietGame.Start();
         game.Minimise(TimeSpan.FromMinutes(minutes));
         var section = game.OpenFriends();
         var flare = game.Gui!.MapSection.SocialButton.Node.FindAll<Sprite>()

@@ -1,5 +1,3 @@
-using Torvel.Driving;
-
 namespace Torvel.Tests;
 
 public class RatingTests
@@ -29,7 +27,7 @@ public class RatingTests
     public void A_resting_finger_collects_the_whole_growth_once(int artefactLevel, int rating, int stars)
     {
         var analytics = new PlayedAnalytics();
-        using var game = RewardsGame.Start(
+        using var game = QuietGame.Start(
             save =>
             {
                 save.actualStatsDictionary[Monsters] = 9_025;
@@ -54,7 +52,7 @@ public class RatingTests
     [Test]
     public void A_quick_wipe_ends_on_the_exact_total_and_spares_growth_without_a_star()
     {
-        using var game = RewardsGame.Start(save =>
+        using var game = QuietGame.Start(save =>
         {
             save.actualStatsDictionary[StatTypes.HeroUpgrades] = 9;
             save.actualStatsDictionary[Monsters] = 1_234;
@@ -74,7 +72,7 @@ public class RatingTests
     [Test]
     public void Closing_in_mid_flight_lands_stars_and_diamonds_at_once()
     {
-        using var game = RewardsGame.Start(save => save.actualStatsDictionary[Monsters] = 1_000);
+        using var game = QuietGame.Start(save => save.actualStatsDictionary[Monsters] = 1_000);
         var section = game.OpenRating();
 
         game.Press(section.StatItemsDictionary[Monsters]);
@@ -82,7 +80,7 @@ public class RatingTests
         game.Step(2);
 
         Assert.That(
-            RewardsGame.Counter(game.Gui!.TopBar.DiamondsSprite),
+            Readings.Counter(game.Gui!.TopBar.DiamondsSprite),
             Is.EqualTo($"{200 + Balance.DiamondsRewardForStars[0]}")
         );
     }
@@ -122,7 +120,7 @@ public class RatingTests
         bool shown
     )
     {
-        using var game = RewardsGame.Start(save =>
+        using var game = QuietGame.Start(save =>
         {
             (save.actualStatsDictionary[Monsters], save.actualStatsDictionary[StatTypes.BossesKilled]) = (
                 monsters,
@@ -140,7 +138,7 @@ public class RatingTests
     [Test]
     public void Kills_kilometres_and_minutes_grow_by_play_and_the_open_page_follows_the_minutes()
     {
-        using var game = RewardsGame.Start(save => save.distanceCounter = 999);
+        using var game = QuietGame.Start(save => save.distanceCounter = 999);
         game.Tap(times: 60);
         game.OpenRating();
         game.Run(60);

@@ -1,4 +1,3 @@
-using Torvel.Driving;
 using static Torvel.Constants.Gameplay.ArtefactTypes;
 
 namespace Torvel.Tests;
@@ -8,8 +7,6 @@ public sealed class ArtefactEffectsTests
 {
     private const DragonHelperTypes SpikeDragon = DragonHelperTypes.BlueCrystal10;
     private const DragonHelperTypes SkullDragon = DragonHelperTypes.WhiteSkeleton15;
-
-    private static readonly BigInteger Tough = BigInteger.Pow(10, 30);
 
     private static readonly Dictionary<ArtefactTypes, Trial> Trials = new()
     {
@@ -40,7 +37,7 @@ public sealed class ArtefactEffectsTests
             Powerup = PowerupTypes.RapidSlash,
         },
         [DoubleFreeze] = new(game => SecondsInUse(game, PowerupTypes.Freeze)) { Powerup = PowerupTypes.Freeze },
-        [FreezeDealsDamage] = new(game => (double)(Tough - UseOnBoss(game, PowerupTypes.Freeze).Health))
+        [FreezeDealsDamage] = new(game => (double)(Fights.Tough - UseOnBoss(game, PowerupTypes.Freeze).Health))
         {
             Powerup = PowerupTypes.Freeze,
         },
@@ -91,7 +88,7 @@ public sealed class ArtefactEffectsTests
 
         game.RunUntil(() =>
         {
-            game.Queue().ForEach(monster => monster.Health = monster.InitialHealth = Tough);
+            game.Queue().ForEach(monster => monster.Health = monster.InitialHealth = Fights.Tough);
             return game.Find<PlayerController>().State == PlayerController.States.Idle;
         });
         game.Run(1.5f);
@@ -114,7 +111,7 @@ public sealed class ArtefactEffectsTests
 
     private static BossController StrikeBoss(TestGame game, float secondsAfter = 0)
     {
-        var boss = game.RushBoss(Tough);
+        var boss = game.RushBoss(Fights.Tough);
         game.RunUntil(() => boss.Node.X < 0);
         game.Tap();
         game.Run(secondsAfter);
@@ -123,14 +120,10 @@ public sealed class ArtefactEffectsTests
 
     private static BossController UseOnBoss(TestGame game, PowerupTypes powerup)
     {
-        var boss = game.RushBoss(Tough);
-        game.Press(game.ButtonOf(powerup));
-        game.Run(1.5f);
+        var boss = game.RushBoss(Fights.Tough);
+        game.PressAndWait(game.ButtonOf(powerup), seconds: 1.5f);
         return boss;
     }
-
-    private static int InFlight(TestGame game, ProjectileTypes type) =>
-        game.FindAll<ProjectileController>().Count(shot => shot.IsOn && shot.Type == type);
 
     private static double MostInFlight(TestGame game, ProjectileTypes type, Action tenthOfASecond) =>
         Enumerable
@@ -138,7 +131,7 @@ public sealed class ArtefactEffectsTests
             .Max(_ =>
             {
                 tenthOfASecond();
-                return InFlight(game, type);
+                return game.InFlight(type);
             });
 
     private static double SecondsOfCannonsReload(TestGame game)
@@ -157,10 +150,10 @@ public sealed class ArtefactEffectsTests
     private static double DamageBesideTheTarget(TestGame game)
     {
         var queue = game.Queue();
-        queue.ForEach(monster => monster.Health = Tough);
+        queue.ForEach(monster => monster.Health = Fights.Tough);
         game.Run(10);
         return queue
-            .Select(monster => (double)((Tough - monster.Health) / CannonDamage(game)))
+            .Select(monster => (double)((Fights.Tough - monster.Health) / CannonDamage(game)))
             .Order()
             .SkipLast(1)
             .Sum();
@@ -168,16 +161,16 @@ public sealed class ArtefactEffectsTests
 
     private static double ExtraShareOfBallOnBoss(TestGame game)
     {
-        var boss = game.RushBoss(Tough);
-        boss.Health = Tough;
-        game.RunUntil(() => boss.Health < Tough);
-        return (double)((Tough - boss.Health) % CannonDamage(game));
+        var boss = game.RushBoss(Fights.Tough);
+        boss.Health = Fights.Tough;
+        game.RunUntil(() => boss.Health < Fights.Tough);
+        return (double)((Fights.Tough - boss.Health) % CannonDamage(game));
     }
 
     private static double SecondsInUse(TestGame game, PowerupTypes powerup)
     {
         if (powerup == PowerupTypes.Freeze)
-            game.RushBoss(Tough);
+            game.RushBoss(Fights.Tough);
         var button = game.ButtonOf(powerup);
         game.RunUntil(() => button.State == CooldownButton.States.Available, seconds: 600);
         var start = Time.UtcNow;
@@ -232,7 +225,7 @@ public sealed class ArtefactEffectsTests
         game.Run(1);
         game.Press(game.FindAll<InvisibleButton>().Single(area => area.IsOn).Node.Position.AsVector2());
         game.Run(0.15f);
-        return Seen(InFlight(game, ProjectileTypes.SkeletonBomb) == 0);
+        return Seen(game.InFlight(ProjectileTypes.SkeletonBomb) == 0);
     }
 
     private static double FrogsUsedInAnUnknownMix(TestGame game)
@@ -252,7 +245,7 @@ public sealed class ArtefactEffectsTests
     /// <summary>The hero is too weak to bring him on by idle strikes.</summary>
     private static void StandBeforeAWeakGhost(SaveContainer save)
     {
-        StartingFights.BeforeMegaBoss(save, lives: 3, kingdom: 2);
+        Fights.BeforeMegaBoss(save, lives: 3, kingdom: 2);
         (save.upgradeLevelsDictionary[UpgradeTypes.Hero], save.megaBossHealth) = (2, 1);
     }
 

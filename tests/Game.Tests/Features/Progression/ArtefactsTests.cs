@@ -1,4 +1,3 @@
-using Torvel.Driving;
 using static Torvel.Constants.Gameplay.ArtefactTypes;
 
 namespace Torvel.Tests;
@@ -118,8 +117,7 @@ public sealed class ArtefactsTests : FightFixture
         var effect = Game.FindNode("AllDamageBonusRow/BuyEffect");
         Assert.That(effect.Children, Is.Not.Empty);
 
-        Game.Press(section.CloseButton);
-        Game.Run(1);
+        Game.PressAndWait(section.CloseButton);
 
         Assert.That(effect.Children, Is.Empty);
     }

@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
-using Torvel.Driving;
 
 namespace Torvel.Tests;
 
@@ -64,7 +63,7 @@ public sealed partial class DamageShownTests : FightFixture
             },
             powerups
         );
-        return Game.RushBoss(Tough);
+        return Game.RushBoss(Fights.Tough);
     }
 
     /// <summary>The numbers in a line below the row's name.</summary>
@@ -72,12 +71,10 @@ public sealed partial class DamageShownTests : FightFixture
     {
         var bar = Game.Find<UIUpgradesBar>();
         var row = bar.UpgradeItemsDictionary[kind];
-        Game.Press(Game.FindNode("UpgradesButton"));
-        Game.Run(0.3f);
+        Game.PressAndWait(Game.FindNode("UpgradesButton"), seconds: 0.3f);
         Game.Press(row.BuyButton);
         var text = row.Node.FindAll<TextMesh>().ElementAt(1 + line).Text;
-        Game.Press(bar.CloseButton);
-        Game.Run(0.3f);
+        Game.PressAndWait(bar.CloseButton, seconds: 0.3f);
         return [.. Number().Matches(text).Select(Amount)];
 
         static double Amount(Match number) =>
@@ -92,7 +89,7 @@ public sealed partial class DamageShownTests : FightFixture
         for (var frame = 0; frame < 300; frame++)
         {
             losses.Add((double)Lost(boss));
-            boss.Health = Tough;
+            boss.Health = Fights.Tough;
             Game.Step();
         }
         return losses;

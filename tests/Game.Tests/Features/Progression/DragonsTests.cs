@@ -1,5 +1,3 @@
-using Torvel.Driving;
-
 namespace Torvel.Tests;
 
 public sealed class DragonsTests
@@ -17,8 +15,7 @@ public sealed class DragonsTests
         Assert.That(game.Shows(Entries.AchKillXMonsters.Text(2)));
 
         TapUntil(game, () => game.Shows(Entries.ReadyToSummon));
-        game.Press(row.BuyButton);
-        game.Run(3);
+        game.PressAndWait(row.BuyButton, seconds: 3);
 
         var save = game.Save();
         Assert.That((save.upgradeLevelsDictionary[First], save.undistributedDragonUpgrades), Is.EqualTo((2, 5)));
@@ -55,11 +52,9 @@ public sealed class DragonsTests
         using var game = Start(save =>
             (save.upgradeLevelsDictionary[First], save.coins, save.upgradesMultiplier) = (3, 1000, 10)
         );
-        game.Press(game.Find<UIGameplayBar>().UpgradesButton);
-        game.Run(0.3f);
+        game.PressAndWait(game.Find<UIGameplayBar>().UpgradesButton, seconds: 0.3f);
         game.Press(game.Find<UIUpgradesBar>().UpgradeItemsDictionary[UpgradeTypes.Hero].BuyButton);
-        game.Press(game.Find<UIUpgradesBar>().CloseButton);
-        game.Run(0.3f);
+        game.PressAndWait(game.Find<UIUpgradesBar>().CloseButton, seconds: 0.3f);
         OpenBar(game);
 
         var factor = Balance.DragonHelperDamageDictionary[DragonHelperTypes.PurpleInitial1][2];
@@ -155,8 +150,7 @@ public sealed class DragonsTests
 
     private static UIDragonsBar OpenBar(TestGame game)
     {
-        game.Press(game.Find<UIGameplayBar>().DragonsButton);
-        game.Run(0.3f);
+        game.PressAndWait(game.Find<UIGameplayBar>().DragonsButton, seconds: 0.3f);
         return game.Find<UIDragonsBar>();
     }
 

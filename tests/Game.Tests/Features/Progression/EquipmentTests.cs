@@ -1,5 +1,3 @@
-using Torvel.Driving;
-
 namespace Torvel.Tests;
 
 public sealed class EquipmentTests : FightFixture
@@ -31,8 +29,7 @@ public sealed class EquipmentTests : FightFixture
         Open(save => Give(save, Item(id), Item(id).Price - 1));
         ShowTab(Item(id).Type);
 
-        Game.Press(ButtonOf(id));
-        Game.Run(1);
+        Game.PressAndWait(ButtonOf(id));
 
         Assert.That(Game.Save().ownedEquipmentDictionary.Keys, Does.Not.Contain(id));
         Assert.That(Game.Shows(Entries.NotEnoughDiamondsWndTitle), Is.EqualTo(offersShop));

@@ -1,5 +1,3 @@
-using Torvel.Driving;
-
 namespace Torvel.Tests;
 
 public sealed class UpgradesTests
@@ -51,8 +49,7 @@ public sealed class UpgradesTests
         Assert.That(save.upgradeLevelsDictionary[UpgradeTypes.Hero], Is.EqualTo(StartLevel + 3));
         Assert.That(save.coins, Is.EqualTo(Price(UpgradeTypes.Hero, StartLevel + 3, 1) - 1));
 
-        game.Press(game.Find<UIUpgradesBar>().CloseButton);
-        game.Run(2);
+        game.PressAndWait(game.Find<UIUpgradesBar>().CloseButton, seconds: 2);
         Assert.That(button.Node.Children, Has.Count.EqualTo(parts));
     }
 
@@ -136,8 +133,7 @@ public sealed class UpgradesTests
 
         foreach (var ringsAreOpen in new[] { false, true })
         {
-            game.Press(button);
-            game.Run(1);
+            game.PressAndWait(button);
             Assert.That(
                 Utils.GetBigIntegerPercentage(monster.InitialHealth, monster.Health),
                 Is.EqualTo(0.5f).Within(0.02f)
@@ -151,8 +147,7 @@ public sealed class UpgradesTests
     public void The_horse_and_the_golden_dragon_take_taps_above_an_open_bar(string button)
     {
         using var game = TestGame.Start(save => Fights.Prepare(save));
-        game.Press(game.FindNode(button));
-        game.Run(0.5f);
+        game.PressAndWait(game.FindNode(button), seconds: 0.5f);
         var horse = game.Find<TreasureHorse>();
         var spurs = 0;
         horse.OnHorseTap += _ => spurs++;
@@ -171,7 +166,7 @@ public sealed class UpgradesTests
         using var game = TestGame.Start(save =>
         {
             giver = Balance.GetBossUnlocksDictionary(1).Single(gift => gift.Value == UnlockableTypes.Lightning).Key;
-            StartingFights.BeforeBoss(save, giver);
+            Fights.BeforeBoss(save, giver);
         });
         var bar = game.Find<UIUpgradesBar>();
         game.Press(game.FindNode("UpgradesButton"));
@@ -180,8 +175,7 @@ public sealed class UpgradesTests
         game.RunUntil(() => game.Save().bossLevel > giver);
         game.Run(3);
 
-        game.Press(game.FindNode("UpgradesButton"));
-        game.Run(0.5f);
+        game.PressAndWait(game.FindNode("UpgradesButton"), seconds: 0.5f);
 
         var row = Row(game, UpgradeTypes.Lightning);
         Assert.That(
@@ -202,8 +196,7 @@ public sealed class UpgradesTests
                 (save.upgradeLevelsDictionary[kind], save.upgradeOffsetsDictionary[kind]) = (StartLevel, 0);
             prepare(save);
         });
-        game.Press(game.Find<UIGameplayBar>().UpgradesButton);
-        game.Run(0.3f);
+        game.PressAndWait(game.Find<UIGameplayBar>().UpgradesButton, seconds: 0.3f);
         return game;
     }
 

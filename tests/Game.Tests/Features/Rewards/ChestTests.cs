@@ -40,10 +40,7 @@ public sealed class ChestTests
         var save = game.Save();
         Assert.That((save.coins, save.treasures, save.hardenOverTimeBossCounter), Is.EqualTo((100 + reward, 0, 7)));
         Assert.That(save.rageModeTreasuresAlreadyExchanged);
-        Assert.That(
-            RewardsGame.Counter(game.Find<UITopBar>().CoinsSprite),
-            Is.EqualTo(Root.WrapBigInteger(100 + reward))
-        );
+        Assert.That(Readings.Counter(game.Find<UITopBar>().CoinsSprite), Is.EqualTo(Root.WrapBigInteger(100 + reward)));
         Assert.That(chest.ExchangeButton.Touchable, Is.False);
     }
 
@@ -138,7 +135,7 @@ public sealed class ChestTests
     }
 
     private static TestGame Start(Action<SaveContainer> prepare) =>
-        RewardsGame.Start(save =>
+        QuietGame.Start(save =>
         {
             save.horseUnlocked = true;
             prepare(save);

@@ -10,7 +10,7 @@ public sealed class GoldenDragonGiftTests
     {
         var analytics = new PlayedAnalytics();
         var catches = 0;
-        using var game = RewardsGame.Start(
+        using var game = QuietGame.Start(
             save => save.coinGhostContactsCounter = catches = Balance.CoinGhostRewardsList.ToList().IndexOf(code),
             analytics
         );
@@ -25,7 +25,7 @@ public sealed class GoldenDragonGiftTests
     public void A_gift_for_a_video_is_only_offered()
     {
         var analytics = new PlayedAnalytics();
-        using var game = RewardsGame.Start(
+        using var game = QuietGame.Start(
             save => save.bossesKilledSinceLastReborn = Balance.CoinGhostBossForAds + 1,
             analytics
         );

@@ -7,7 +7,7 @@ public sealed class PayoutTests
     [TestCase(0, new int[0])]
     public void The_balance_rises_at_once_and_the_counter_part_by_part(int amount, int[] shown)
     {
-        using var game = RewardsGame.Start();
+        using var game = QuietGame.Start();
         var completions = 0;
         Pay(game, Coins(amount) with { WaitBetweenStepsInterval = 0.1f, OnComplete = () => completions++ });
         Assert.That(game.Save().coins, Is.EqualTo(new BigInteger(100 + amount)));
@@ -27,7 +27,7 @@ public sealed class PayoutTests
     [Test]
     public void A_late_landing_does_not_take_back_a_newer_amount()
     {
-        using var game = RewardsGame.Start();
+        using var game = QuietGame.Start();
         Pay(game, Coins(50) with { Delay = 2 });
         Pay(game, Coins(7) with { Steps = 1 });
 
@@ -39,7 +39,7 @@ public sealed class PayoutTests
     [Test]
     public void A_payout_ends_with_its_whole_amount_when_its_bar_is_hidden([Values(0, 0.2f, 0.6f)] float after)
     {
-        using var game = RewardsGame.Start();
+        using var game = QuietGame.Start();
         var bar = game.Find<UIGameplayBar>();
         var completions = 0;
         bar.Visible = after > 0;
@@ -60,7 +60,7 @@ public sealed class PayoutTests
     public void Coin_multipliers_add_up(int boost, bool wheel)
     {
         var prize = 0f;
-        using var game = RewardsGame.Start(save =>
+        using var game = QuietGame.Start(save =>
         {
             var field = Balance
                 .ReturnRouletteRewards.Index()
@@ -83,5 +83,5 @@ public sealed class PayoutTests
         game.Find<GameplayManager>().CollectCurrencyByParts(payout);
 
     private static int ShownCoins(TestGame game) =>
-        Convert.ToInt32(RewardsGame.Counter(game.Find<UITopBar>().CoinsSprite), null);
+        Convert.ToInt32(Readings.Counter(game.Find<UITopBar>().CoinsSprite), null);
 }

@@ -8,7 +8,7 @@ public sealed class RewardWindowTests
     [TestCase(RewardWindow.Types.FacebookLoginBonus, 225)]
     public void A_reward_is_paid_once_and_its_window_leaves_nothing_behind(RewardWindow.Types type, int diamonds)
     {
-        using var game = RewardsGame.Start();
+        using var game = QuietGame.Start();
         var counter = game.Find<UITopBar>().DiamondsSprite;
         var restingDepth = counter.Node.Z;
         game.Find<GameplayManager>().QueueRewardWindow(type, CurrencyTypes.Diamonds, 25);
@@ -20,13 +20,13 @@ public sealed class RewardWindowTests
         var save = game.Save();
         Assert.That(save.diamonds, Is.EqualTo(new BigInteger(diamonds)));
         Assert.That(save.facebookLoginRewardCollected, Is.EqualTo(type == RewardWindow.Types.FacebookLoginBonus));
-        Assert.That((RewardsGame.Counter(counter), counter.Node.Z), Is.EqualTo(($"{diamonds}", restingDepth)));
+        Assert.That((Readings.Counter(counter), counter.Node.Z), Is.EqualTo(($"{diamonds}", restingDepth)));
     }
 
     [Test]
     public void Over_a_section_the_reward_flies_to_its_pad()
     {
-        using var game = RewardsGame.Start(save => save.horseUnlocked = true);
+        using var game = QuietGame.Start(save => save.horseUnlocked = true);
         game.OpenChest();
         var pad = game.Find<UIGui>().PadOf(SectionTypes.Chest, CurrencyTypes.Coins)!;
         var restingDepth = pad.Node.Z;
@@ -43,7 +43,7 @@ public sealed class RewardWindowTests
     [Test]
     public void A_prize_of_the_wheel_is_not_owed_again_after_closing_the_game_in_mid_flight()
     {
-        using var game = RewardsGame.Start(save =>
+        using var game = QuietGame.Start(save =>
         {
             var field = Balance.ReturnRouletteRewards.Index().First(field => field.Item is RouletteRewardCurrencyData);
             save.timeRouletteRewardType = field.Index + 1;
@@ -59,7 +59,7 @@ public sealed class RewardWindowTests
     [Test]
     public void The_dragons_gift_is_paid_once()
     {
-        using var game = RewardsGame.Start(save => save.dragon154RewardCollected = 0);
+        using var game = QuietGame.Start(save => save.dragon154RewardCollected = 0);
 
         Collect(game, game.Find<AdvancedRewardWindow>());
         game.Restart(TimeSpan.Zero);
@@ -72,7 +72,7 @@ public sealed class RewardWindowTests
     [Test]
     public void A_reborns_window_shows_dragon_upgrades_in_place_of_coins()
     {
-        using var game = RewardsGame.Start(save =>
+        using var game = QuietGame.Start(save =>
         {
             save.worldLevel = 3;
             save.nextKingdomReward.GenerateForReborn(worldLevel: 2, megaBossLevel: 6, potionsAreAvailable: true);
@@ -86,7 +86,7 @@ public sealed class RewardWindowTests
     [Test]
     public void An_egg_takes_one_tap_and_none_before_it_has_hatched()
     {
-        using var game = RewardsGame.Start();
+        using var game = QuietGame.Start();
         var window = game.Find<UIGui>().Node.AddPart(new DragonHelperRewardWindow(), z: Depths.Windows);
         List<string> log = [];
         window.OnEggHatch += (dragon, egg) => log.Add($"{dragon} at {MathF.Abs(egg.Y):0.0}");
@@ -105,7 +105,7 @@ public sealed class RewardWindowTests
     [Test]
     public void Every_unlockable_can_be_presented()
     {
-        using var game = RewardsGame.Start();
+        using var game = QuietGame.Start();
         var item = game.Find<UIGui>().Node.AddPart(new RewardWindowItem());
         foreach (var feature in Enum.GetValues<UnlockableTypes>())
         {
@@ -121,7 +121,7 @@ public sealed class RewardWindowTests
     public void Each_refusal_is_reported_at_once_while_its_window_waits()
     {
         var analytics = new PlayedAnalytics();
-        using var game = RewardsGame.Start(analytics: analytics);
+        using var game = QuietGame.Start(analytics: analytics);
         game.Find<GameplayManager>().ShowNotEnoughPopup("Equipment", 900);
         game.Find<GameplayManager>().ShowNotEnoughPopup("IngredientCraft", BigInteger.Pow(10, 30));
         game.Run(0.5f);

@@ -1,5 +1,3 @@
-using Torvel.Driving;
-
 namespace Torvel.Tests;
 
 public sealed class WheelTests
@@ -83,8 +81,7 @@ public sealed class WheelTests
         using var game = TestGame.Start(Prepare, new GameSetup { Services = all => all with { Adverts = adverts } });
         adverts.EndFetch();
         var section = game.OpenWheel();
-        game.Press(section.WatchVideoButton);
-        game.Run(1);
+        game.PressAndWait(section.WatchVideoButton);
         Assert.That(Controls(section), Is.EqualTo((false, false, false)));
 
         adverts.HideVideo();
@@ -117,8 +114,7 @@ public sealed class WheelTests
     public void A_spin_that_is_left_still_pays([Values] bool quits)
     {
         using var game = Start(save => save.timeRouletteFirstRewardTaken = false);
-        game.Press(game.OpenWheel().SpinButton);
-        game.Run(1);
+        game.PressAndWait(game.OpenWheel().SpinButton);
         if (quits)
         {
             game.Restart();
@@ -150,8 +146,7 @@ public sealed class WheelTests
             var after = game.Save().ingredientAmountsDictionary;
             Assert.That(GetIngredientSpriteName(black.Single(type => after[type] > before[type])), Is.EqualTo(shown));
         }
-        game.Press(game.OpenIngredientWheel().SpinButton);
-        game.Run(1);
+        game.PressAndWait(game.OpenIngredientWheel().SpinButton);
 
         var save = game.Save();
         Assert.That(black.Select(type => save.ingredientAmountsDictionary[type]), Is.All.EqualTo(1));
@@ -159,7 +154,7 @@ public sealed class WheelTests
         Assert.That(game.Gui!.TopGUIOverlay.IsShowing(game.Gui.TopGUIOverlay.MessageWindow));
     }
 
-    private static TestGame Start(Action<SaveContainer>? prepare = null) => RewardsGame.Start(Prepare + prepare);
+    private static TestGame Start(Action<SaveContainer>? prepare = null) => QuietGame.Start(Prepare + prepare);
 
     private static void Prepare(SaveContainer save)
     {

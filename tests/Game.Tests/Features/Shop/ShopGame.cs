@@ -1,5 +1,3 @@
-using Torvel.Driving;
-
 namespace Torvel.Tests;
 
 /// <summary>A game with every feature open and no dragon that earns coins on the side.</summary>
@@ -45,32 +43,4 @@ public static class ShopGame
         list.ScrollTo(button.Y - list.Content.Y);
         game.PressAndWait(button);
     }
-
-    /// <summary>Gives the window that follows its time to open.</summary>
-    public static void PressAndWait(this TestGame game, Node node)
-    {
-        game.Press(node);
-        game.Run(seconds: 1);
-    }
-
-    public static void Answer(this TestGame game, Entries button)
-    {
-        game.Run(seconds: 1);
-        game.PressText(button);
-        game.Run(seconds: 1);
-    }
-
-    /// <summary>Takes the reward or closes the message, and waits until no window is left.</summary>
-    public static void CloseWindow(this TestGame game)
-    {
-        game.Run(seconds: 1);
-        var overlay = game.Gui!.TopGUIOverlay;
-        var window = ((TopGuiOverlayQueueParamsWindow)overlay.ActiveParams!).Window;
-        game.Press(window.Node.FindAll<Button>().First(button => button.IsOn));
-        game.RunUntil(() => overlay.IsIdle, seconds: 10);
-        game.Run(seconds: 0.5f);
-    }
-
-    public static (BigInteger Coins, BigInteger Diamonds, BigInteger Skulls) Purse(this SaveContainer save) =>
-        (save.coins, save.diamonds, save.skulls);
 }

@@ -87,12 +87,12 @@ public sealed class ShopSectionTests
         var reward = Root.WrapBigInteger(save.coins);
         Assert.That(promise, Is.EqualTo(Entries.GoldenRainDescription.Text(reward)));
         Assert.That((save.diamonds, save.hardenOverTimeBossCounter), Is.EqualTo((BigInteger.Zero, 0)));
-        Assert.That(RewardsGame.Counter(game.Gui!.TopBar.CoinsSprite), Is.EqualTo("0"));
+        Assert.That(Readings.Counter(game.Gui!.TopBar.CoinsSprite), Is.EqualTo("0"));
 
         if (interrupted)
             game.OpenShop();
         game.Run(seconds: 6);
-        Assert.That(RewardsGame.Counter(game.Gui.TopBar.CoinsSprite), Is.EqualTo(reward));
+        Assert.That(Readings.Counter(game.Gui.TopBar.CoinsSprite), Is.EqualTo(reward));
         Assert.That(game.Shows(Root.WrapBigInteger(save.coins / 50)), Is.False, "Every coin has landed.");
     }
 

@@ -39,9 +39,9 @@ public sealed class VideoTests
             },
             save => save.ingredientAmountsDictionary.Values.Sum() == INGREDIENT_TYPES.Count + 10
         ),
-        [VideoSources.GoldenDragon] = new(CatchGoldenDragon, save => save.coins > 0),
+        [VideoSources.GoldenDragon] = new(AcceptGoldenDragon, save => save.coins > 0),
         [GoldenDragonRefill] = new(
-            CatchGoldenDragon,
+            AcceptGoldenDragon,
             save =>
                 save.powerupManagerDataDictionary[PowerupTypes.Spear].AvailableDate <= Time.UtcNow
                 && save.diamonds == ShopGame.Diamonds
@@ -180,12 +180,9 @@ public sealed class VideoTests
         }
     }
 
-    private static void CatchGoldenDragon(TestGame game)
+    private static void AcceptGoldenDragon(TestGame game)
     {
-        var dragon = game.Find<CoinGhostController>();
-        dragon.StartRush();
-        game.RunUntil(() => dragon.GetTransform().X < 1);
-        game.Press(dragon.GetTransform());
+        game.CatchGoldenDragon();
         game.Answer(Entries.YesSure);
     }
 
@@ -193,7 +190,7 @@ public sealed class VideoTests
     {
         game.OpenChest();
         game.Run(seconds: 0.5f);
-        game.PressAndWait(button.Node);
+        game.PressAndWait(button);
     }
 
     private static void Accept(TestGame game, Button offer, Entries yes = Entries.YesSure)

@@ -1,5 +1,3 @@
-using Torvel.Driving;
-
 namespace Torvel.Tests;
 
 /// <summary>Whatever comes in between, a player who does as shown gets through, and time runs again.</summary>
@@ -56,7 +54,7 @@ public sealed class TutorialInterruptionTests
         using var game = TestGame.Start(save =>
         {
             Lessons.Prepare(save, group);
-            StartingFights.BeforeBoss(save, save.bossLevel);
+            Fights.BeforeBoss(save, save.bossLevel);
             save.upgradeLevelsDictionary[UpgradeTypes.Hero] = 1;
             save.coins = Balance.TorvelUpgradeCostList[0];
         });

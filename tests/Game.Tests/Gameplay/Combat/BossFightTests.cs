@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using Torvel.Driving;
 
 namespace Torvel.Tests;
 
@@ -10,7 +9,7 @@ public sealed class BossFightTests : FightFixture
     {
         Start();
         var home = Hero.Node.X;
-        var boss = Game.RushBoss(Tough);
+        var boss = Game.RushBoss(Fights.Tough);
         Assert.That(Hero.Node.X, Is.InRange(home + 2, boss.Node.X));
 
         boss.Health = 1;
@@ -25,7 +24,7 @@ public sealed class BossFightTests : FightFixture
     public void Poison_fire_and_shots_leave_an_escaped_boss_and_the_new_objective_alone()
     {
         Start();
-        var boss = Game.RushBoss(Tough);
+        var boss = Game.RushBoss(Fights.Tough);
         var gameplay = Game.Find<GameplayManager>();
         Game.RunUntil(() => boss.Node.X < Screen.Left);
         boss.PoisonDamageAbsorbed = 1000;

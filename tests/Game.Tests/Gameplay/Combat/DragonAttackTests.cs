@@ -1,5 +1,3 @@
-using Torvel.Driving;
-
 namespace Torvel.Tests;
 
 public sealed class DragonAttackTests : FightFixture
@@ -12,7 +10,7 @@ public sealed class DragonAttackTests : FightFixture
         var queue = Start(save => Fights.AddDragon(save, dragon));
 
         // The hero's idle strikes don't count.
-        Hero.OnAttack += (_, _, _, _) => queue[0].Health = queue[0].IsStillAlive ? Tough : 0;
+        Hero.OnAttack += (_, _, _, _) => queue[0].Health = queue[0].IsStillAlive ? Fights.Tough : 0;
 
         Game.RunUntil(() => queue.Any(monster => Lost(monster) > 0), seconds: 40);
     }
@@ -29,7 +27,7 @@ public sealed class DragonAttackTests : FightFixture
             first = queue.FindIndex(1, monster => Lost(monster) > 0);
             Game.Run(0.5f);
             lost = [.. queue.Select(Lost)];
-            queue.ForEach(monster => monster.Health = Tough);
+            queue.ForEach(monster => monster.Health = Fights.Tough);
         } while (first is not (2 or 3));
 
         var shares = lost[(first - 1)..(first + 3)].Select(damage => (double)damage / (double)lost[first]);
@@ -81,9 +79,8 @@ public sealed class DragonAttackTests : FightFixture
         Game.AwaitAttack(DragonHelperTypes.WhiteSkeleton15);
         Game.Run(1);
 
-        Game.Press(Game.FindAll<InvisibleButton>().Single(area => area.IsOn));
-        Game.Run(0.15f);
+        Game.PressAndWait(Game.FindAll<InvisibleButton>().Single(area => area.IsOn), seconds: 0.15f);
 
-        Assert.That(InFlight(ProjectileTypes.SkeletonBomb), Is.Zero);
+        Assert.That(Game.InFlight(ProjectileTypes.SkeletonBomb), Is.Zero);
     }
 }

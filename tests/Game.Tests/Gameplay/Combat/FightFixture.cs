@@ -1,13 +1,8 @@
-using Torvel.Driving;
-
 namespace Torvel.Tests;
 
 /// <summary>Tests of the fight, played on an endless road.</summary>
 public abstract class FightFixture
 {
-    /// <summary>More health than any test takes away.</summary>
-    protected static readonly BigInteger Tough = BigInteger.Pow(10, 30);
-
     protected TestGame Game { get; private set; } = null!;
 
     protected PlayerController Hero => Game.Find<PlayerController>();
@@ -30,14 +25,11 @@ public abstract class FightFixture
     {
         Game.RideUpToMonsters();
         var queue = Game.Queue();
-        queue.ForEach(monster => monster.Health = monster.InitialHealth = Tough);
+        queue.ForEach(monster => monster.Health = monster.InitialHealth = Fights.Tough);
         return queue;
     }
 
-    protected static BigInteger Lost(EnemyController enemy) => Tough - enemy.Health;
-
-    protected int InFlight(ProjectileTypes type) =>
-        Game.FindAll<ProjectileController>().Count(shot => shot.IsOn && shot.Type == type);
+    protected static BigInteger Lost(EnemyController enemy) => Fights.Tough - enemy.Health;
 
     protected void KillNearest()
     {

@@ -1,5 +1,3 @@
-using Torvel.Driving;
-
 namespace Torvel.Tests;
 
 /// <summary>What fights without a tap, each by its own clock.</summary>
@@ -9,14 +7,14 @@ public sealed class HelperTimingTests : FightFixture
     public void The_artefact_shoots_its_level_in_arrows_every_fourth_second()
     {
         var queue = Start(save => save.artefactLevelsDictionary[ArtefactTypes.PeriodicArrow] = 2);
-        Game.RunUntil(() => InFlight(ProjectileTypes.Arrow) == 0);
-        Game.RunUntil(() => InFlight(ProjectileTypes.Arrow) > 0);
+        Game.RunUntil(() => Game.InFlight(ProjectileTypes.Arrow) == 0);
+        Game.RunUntil(() => Game.InFlight(ProjectileTypes.Arrow) > 0);
         var volley = Game.Played;
         Game.Run(0.3f);
-        Assert.That(InFlight(ProjectileTypes.Arrow), Is.EqualTo(2));
+        Assert.That(Game.InFlight(ProjectileTypes.Arrow), Is.EqualTo(2));
 
-        Game.RunUntil(() => InFlight(ProjectileTypes.Arrow) == 0);
-        Game.RunUntil(() => InFlight(ProjectileTypes.Arrow) > 0);
+        Game.RunUntil(() => Game.InFlight(ProjectileTypes.Arrow) == 0);
+        Game.RunUntil(() => Game.InFlight(ProjectileTypes.Arrow) > 0);
 
         Assert.That((Game.Played - volley).TotalSeconds, Is.EqualTo(4).Within(0.1));
         Assert.That(queue.Skip(1).Select(Lost), Has.Some.GreaterThan(BigInteger.Zero));

@@ -1,5 +1,3 @@
-using Torvel.Driving;
-
 namespace Torvel.Tests;
 
 public sealed class HitTests : FightFixture
@@ -66,7 +64,7 @@ public sealed class HitTests : FightFixture
         Game.Tap(times: 20, secondsEach: 0.05f);
         var least = Hero.GetActualDamage(PlayerController.LeastDamage, includingEquipment: true);
 
-        monster.Health = Tough;
+        monster.Health = Fights.Tough;
         Game.Tap();
 
         Assert.That(Lost(monster), Is.GreaterThanOrEqualTo(3 * least));
@@ -87,7 +85,7 @@ public sealed class HitTests : FightFixture
 
         for (var tap = 0; tap < 30; tap++)
         {
-            monster.Health = Tough;
+            monster.Health = Fights.Tough;
             Game.Tap(secondsEach: 0.5f);
             if (Lost(monster) >= superDamage)
                 superTaps.Add(tap);
@@ -101,8 +99,7 @@ public sealed class HitTests : FightFixture
     {
         Start(powerups: [PowerupTypes.RapidSlash, PowerupTypes.Fire]);
         Game.Press(Game.ButtonOf(PowerupTypes.RapidSlash));
-        Game.Press(Game.ButtonOf(PowerupTypes.Fire));
-        Game.Run(2);
+        Game.PressAndWait(Game.ButtonOf(PowerupTypes.Fire), seconds: 2);
 
         var solid = Root.Pool.Node.FindAll<TextMesh>().Where(text => text.IsOn && text.Alpha > 0.99f).ToList();
         var middles = solid.Select(text => new Vector2(text.Node.X, text.Node.Y)).ToList();
@@ -128,10 +125,10 @@ public sealed class HitTests : FightFixture
     public void A_strike_stuns_the_boss_and_his_defeat_is_stored_at_once()
     {
         Start(save => (save.artefactLevelsDictionary[ArtefactTypes.StunBoss], save.bossIngredientGiveIndex) = (1, 999));
-        var boss = Game.RushBoss(Tough);
+        var boss = Game.RushBoss(Fights.Tough);
         Game.Tap();
         Assert.That(boss.Stunned);
-        Assert.That(Game.Save().activeObjectiveCurrentValue, Is.EqualTo(boss.Health).And.LessThan(Tough));
+        Assert.That(Game.Save().activeObjectiveCurrentValue, Is.EqualTo(boss.Health).And.LessThan(Fights.Tough));
 
         var coins = Game.Save().coins;
         boss.Health = 1;

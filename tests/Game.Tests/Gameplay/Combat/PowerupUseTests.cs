@@ -1,5 +1,3 @@
-using Torvel.Driving;
-
 namespace Torvel.Tests;
 
 public sealed class PowerupUseTests : FightFixture
@@ -26,13 +24,11 @@ public sealed class PowerupUseTests : FightFixture
     public void A_powerup_for_bosses_says_so_and_waits_for_one(PowerupTypes powerup, Entries reason)
     {
         Start(save => save.artefactLevelsDictionary[ArtefactTypes.FreezeDealsDamage] = 1, powerup);
-        Game.Press(Game.ButtonOf(powerup));
-        Game.Run(0.3f);
+        Game.PressAndWait(Game.ButtonOf(powerup), seconds: 0.3f);
         Assert.That(Game.Shows(reason));
 
-        var boss = Game.RushBoss(Tough);
-        Game.Press(Game.ButtonOf(powerup));
-        Game.Run(1.5f);
+        var boss = Game.RushBoss(Fights.Tough);
+        Game.PressAndWait(Game.ButtonOf(powerup), seconds: 1.5f);
 
         Assert.That(Lost(boss), Is.GreaterThan(BigInteger.Zero));
     }
@@ -46,7 +42,7 @@ public sealed class PowerupUseTests : FightFixture
         Game.Clock.UtcNow -= TimeSpan.FromHours(1);
         Game.Tap(times: 4, secondsEach: 0.05f);
 
-        Assert.That(InFlight(ProjectileTypes.Arrow), Is.EqualTo(3));
+        Assert.That(Game.InFlight(ProjectileTypes.Arrow), Is.EqualTo(3));
     }
 
     [Test]
@@ -61,7 +57,7 @@ public sealed class PowerupUseTests : FightFixture
             PowerupTypes.Cannon
         );
         var full = Game.Find<GameplayManager>().GetActualPlayerDamage(EquipmentAffectedPropertyTypes.CannonDamage);
-        Game.RunUntil(() => InFlight(ProjectileTypes.Cannonball) == 3, seconds: 4);
+        Game.RunUntil(() => Game.InFlight(ProjectileTypes.Cannonball) == 3, seconds: 4);
 
         Game.RunUntil(() => queue.Any(monster => Lost(monster) >= full));
 
@@ -109,14 +105,13 @@ public sealed class PowerupUseTests : FightFixture
     [Test]
     public void A_locked_button_counts_the_bosses_to_its_powerup_and_names_the_last([Values(2, 3)] int bossLevel)
     {
-        using var game = TestGame.Start(save => StartingFights.BeforeBoss(save, bossLevel));
+        using var game = TestGame.Start(save => Fights.BeforeBoss(save, bossLevel));
         var boss = Localization.GetIndexedEntry(
             IndexedEntries.BossXXXname,
             game.Save().bossTypesOrderList[bossLevel - 1]
         );
 
-        game.Press(game.ButtonOf(PowerupTypes.Spear));
-        game.Run(0.3f);
+        game.PressAndWait(game.ButtonOf(PowerupTypes.Spear), seconds: 0.3f);
 
         Assert.That(game.Shows(bossLevel == 2 ? Entries.SlayXBosses.Text(2) : Entries.SlayCurrentBoss.Text(boss)));
     }

@@ -9,8 +9,7 @@ internal sealed class ArtefactsStop : TourStop
         studio.Shot("artefacts");
         for (var group = 2; group <= Root.ArtefactGroupsList.Count; group++)
         {
-            game.Press(game.FindNode($"GroupTab{group}/MainButton"));
-            game.Run(0.5f);
+            game.PressAndWait(game.FindNode($"GroupTab{group}/MainButton"), seconds: 0.5f);
             studio.Shot($"artefacts-{group}");
         }
     }
@@ -30,8 +29,7 @@ internal sealed class ArtefactsStop : TourStop
             save.skulls = 75;
             save.artefactLevelsDictionary.ChangeValues((type, _) => (int)type % 6 == 0 ? 0 : 1);
         });
-        game.Press(game.FindNode("ArtefactsButton"));
-        game.Run(0.5f);
+        game.PressAndWait(game.FindNode("ArtefactsButton"), seconds: 0.5f);
         return game;
     }
 }

@@ -34,7 +34,7 @@ internal sealed class BattlesStop : TourStop
     {
         var game = studio.Start(save =>
         {
-            StartingFights.BeforeMegaBoss(save, lives: 2);
+            Fights.BeforeMegaBoss(save, lives: 2);
             save.megaBossInitialHealth = save.megaBossHealth = 30 * Balance.TorvelDamageList[200];
         });
         var boss = game.FightUntil(BossStates.RushingNow);
@@ -53,7 +53,7 @@ internal sealed class BattlesStop : TourStop
             save.artefactLevelsDictionary[ArtefactTypes.MirrorHorse] = 1;
             save.artefactLevelsDictionary[ArtefactTypes.HorseBounce] = 1;
         });
-        var boss = game.RushBoss(BigInteger.Pow(10, 30));
+        var boss = game.RushBoss(Fights.Tough);
         var mirrorHorse = game.FindNode("MirrorHorse");
         game.RunUntil(() => boss.Node.X < 3);
         mirrorHorse.X = boss.Node.X + 1;

@@ -9,7 +9,7 @@ internal sealed class BossesStop : TourStop
     {
         var game = studio.Start(save =>
         {
-            StartingFights.BeforeBoss(save, bossLevel: 4);
+            Fights.BeforeBoss(save, bossLevel: 4);
             save.bossInitialHealth = save.bossHealth = 1000 * Balance.GetDamageList(UpgradeTypes.Hero)[200];
             save.bossIllbebackShown = false;
         });
@@ -21,24 +21,24 @@ internal sealed class BossesStop : TourStop
         game.Run(0.5f);
         studio.Shot("boss-escaped");
 
-        ShowChest(studio, "reward-boss", save => StartingFights.BeforeBoss(save, bossLevel: 12));
-        ShowChest(studio, "reward-ghost", save => StartingFights.BeforeMegaBoss(save, lives: 3));
+        ShowChest(studio, "reward-boss", save => Fights.BeforeBoss(save, bossLevel: 12));
+        ShowChest(studio, "reward-ghost", save => Fights.BeforeMegaBoss(save, lives: 3));
     }
 
     public override void Film(Studio studio)
     {
-        var game = studio.Start(save => StartingFights.BeforeBoss(save, bossLevel: 3));
+        var game = studio.Start(save => Fights.BeforeBoss(save, bossLevel: 3));
         game.FightUntil(BossStates.Defeated);
         studio.Film("boss-chest", pictures: 12, seconds: 0.3f, area: Screen);
         game.Tap();
         studio.Film("boss-unlock", pictures: 12, seconds: 0.25f, area: Screen);
 
-        game = studio.Start(save => StartingFights.BeforeMegaBoss(save, lives: 3));
+        game = studio.Start(save => Fights.BeforeMegaBoss(save, lives: 3));
         game.WinChest();
         game.Tap();
         studio.Film("ghost-reward", pictures: 12, seconds: 0.2f, area: Screen);
 
-        studio.Start(save => StartingFights.BeforeMegaBoss(save, lives: 1)).FightUntil(BossStates.Defeated);
+        studio.Start(save => Fights.BeforeMegaBoss(save, lives: 1)).FightUntil(BossStates.Defeated);
         studio.Film("kingdom-freed", pictures: 18, seconds: 0.5f, area: Screen);
 
         studio

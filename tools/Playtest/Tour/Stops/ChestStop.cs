@@ -35,8 +35,7 @@ internal sealed class ChestStop : TourStop
             (save.horseSpeedUpIsActive, save.horseSpeedUpIndex) = (speedUps > 0, speedUps);
             save.horseSpeedUpExpireDate = Time.UtcNow.AddMinutes(8);
         });
-        game.Press(game.Find<UITopBar>().ChestButton);
-        game.Run(1);
+        game.PressAndWait(game.Find<UITopBar>().ChestButton);
         return game;
     }
 }

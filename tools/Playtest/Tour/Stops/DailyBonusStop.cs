@@ -9,24 +9,20 @@ internal sealed class DailyBonusStop : TourStop
     {
         var game = Open(studio, day: 4);
         studio.Shot("daily-mission");
-        game.Press(game.FindNode("Day4"));
-        game.Run(1);
+        game.PressAndWait(game.FindNode("Day4"));
         studio.Shot("daily-mission-picked");
 
         game = studio.Start(CompleteMission);
-        game.Press(game.Find<UITopBar>().AchievementsButton);
-        game.Run(1);
+        game.PressAndWait(game.Find<UITopBar>().AchievementsButton);
         studio.Shot("daily-mission-row");
-        game.Press(game.Find<DailyMissionAchievementItem>().GetRewardButton);
-        game.Run(1);
+        game.PressAndWait(game.Find<DailyMissionAchievementItem>().GetRewardButton);
         studio.Shot("daily-mission-done");
     }
 
     public override void Film(Studio studio)
     {
         var game = Open(studio, day: 6);
-        game.Press(game.FindNode("Day6"));
-        game.Run(1);
+        game.PressAndWait(game.FindNode("Day6"));
         game.Press(game.Find<DailyMissionWindow>().ActionButton);
         studio.Film("daily-bonus-paid", pictures: 8, seconds: 0.2f, area: Screen);
     }
@@ -50,8 +46,7 @@ internal sealed class DailyBonusStop : TourStop
             (save.currentMissionDay, save.lastMissionAssignDate) = (day - 1, Time.LocalNow.Date.AddDays(-1));
             save.activeMissionTargetType = MissionData.TargetTypes.Monsters;
         });
-        game.Press(game.Find<UITopBar>().DailyMissionButton);
-        game.Run(1);
+        game.PressAndWait(game.Find<UITopBar>().DailyMissionButton);
         return game;
     }
 }

@@ -29,15 +29,13 @@ internal sealed class EquipmentStop : TourStop
             StartingSaves.Middle(save);
             change(save);
         });
-        game.Press(game.FindNode("EquipmentButton"));
-        game.Run(0.5f);
+        game.PressAndWait(game.FindNode("EquipmentButton"), seconds: 0.5f);
         return game;
     }
 
     private static void Buy(GameDriver game, string id)
     {
-        game.Press(ButtonOf(game, id));
-        game.Run(2);
+        game.PressAndWait(ButtonOf(game, id), seconds: 2);
     }
 
     private static Button ButtonOf(GameDriver game, string id) => game.FindNode(id).Get<EquipmentItem>()!.MainButton;

@@ -39,7 +39,7 @@ internal sealed class FightStop : TourStop
         game.Run(2);
         studio.Film("fight-rage", 8, 0.1f, Field);
         game.Run(2);
-        game.RushBoss(BigInteger.Pow(10, 30));
+        game.RushBoss(Fights.Tough);
         studio.Film("fight-boss", 12, 0.2f, Field, TapEvery(game, 1));
     }
 
@@ -47,7 +47,7 @@ internal sealed class FightStop : TourStop
     {
         var game = studio.Start(save => Fights.Prepare(save, powerup));
         if (powerup is PowerupTypes.Snowball or PowerupTypes.Freeze)
-            game.RushBoss(BigInteger.Pow(10, 30));
+            game.RushBoss(Fights.Tough);
         else
             game.RideUpToMonsters();
 

@@ -40,24 +40,21 @@ internal sealed class MapStop : TourStop
         {
             StartingSaves.Middle(save);
             (save.worldLevel, save.equippedArmorIndex) = (world, world - 1);
-            StartingFights.BeforeBoss(save, boss, kingdom);
+            Fights.BeforeBoss(save, boss, kingdom);
             save.activeObjectiveTargetValue = 100;
             save.megaBossLives -= livesLost;
         });
-        game.Press(game.Find<UITopBar>().MapButton);
-        game.Run(1);
+        game.PressAndWait(game.Find<UITopBar>().MapButton);
         return game;
     }
 
     private static void VisitArmors(Studio studio, GameDriver game)
     {
-        game.Press(game.Find<UIMapSection>().ArmorButton);
-        game.Run(1);
+        game.PressAndWait(game.Find<UIMapSection>().ArmorButton);
         studio.Shot("armor");
         foreach (var shot in (string[])["armor-worn", "armor-owned"])
         {
-            game.Press(game.FindNode("PreviousArmorButton"));
-            game.Run(1);
+            game.PressAndWait(game.FindNode("PreviousArmorButton"));
             studio.Shot(shot);
         }
     }

@@ -20,8 +20,7 @@ internal sealed class MeritsStop : TourStop
 
         game = OpenFromMap(studio, map => map.SocialButton);
         studio.Shot("social");
-        game.Press(game.Find<UISocialSection>().LoginButton);
-        game.Run(1);
+        game.PressAndWait(game.Find<UISocialSection>().LoginButton);
         studio.Shot("social-no-network");
 
         var network = new PlayedSocialNetwork
@@ -55,8 +54,7 @@ internal sealed class MeritsStop : TourStop
     private static GameDriver OpenAchievements(Studio studio)
     {
         var game = studio.Start(Prepare);
-        game.Press(game.Find<UITopBar>().AchievementsButton);
-        game.Run(1);
+        game.PressAndWait(game.Find<UITopBar>().AchievementsButton);
         return game;
     }
 
@@ -67,10 +65,8 @@ internal sealed class MeritsStop : TourStop
     )
     {
         var game = studio.Start(Prepare, setup);
-        game.Press(game.Find<UITopBar>().MapButton);
-        game.Run(1);
-        game.Press(button(game.Find<UIMapSection>()));
-        game.Run(1);
+        game.PressAndWait(game.Find<UITopBar>().MapButton);
+        game.PressAndWait(button(game.Find<UIMapSection>()));
         return game;
     }
 

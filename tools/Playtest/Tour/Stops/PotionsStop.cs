@@ -17,10 +17,8 @@ internal sealed class PotionsStop : TourStop
         Add(game, IngredientTypes.Egg, IngredientTypes.Heart);
         studio.Shot("potions-brew");
 
-        game.Press(section.CreateButton);
-        game.Run(4);
-        game.Press(game.Find<UITopBar>().ActivePotionsButton);
-        game.Run(0.5f);
+        game.PressAndWait(section.CreateButton, seconds: 4);
+        game.PressAndWait(game.Find<UITopBar>().ActivePotionsButton, seconds: 0.5f);
         studio.Shot("window-active-potions");
 
         game = Enter(studio, Root.PotionsDataList.Count - 1);
@@ -63,8 +61,7 @@ internal sealed class PotionsStop : TourStop
             save.potionResearchCompleteDate = Time.UtcNow.AddHours(3.2);
         });
         game.Run(1);
-        game.Press(game.Find<UIGameplayBar>().PotionButton);
-        game.Run(0.5f);
+        game.PressAndWait(game.Find<UIGameplayBar>().PotionButton, seconds: 0.5f);
         return game;
     }
 

@@ -7,13 +7,11 @@ internal sealed class SettingsStop : TourStop
         var game = studio.Start();
         var gui = game.Find<UIGui>();
         gui.ChangeSection(SectionTypes.Advanced, clearStackForNullSection: false, playerLevel: 1);
-        game.Press(game.FindNode("NotificationsButton"));
-        game.Run(1);
+        game.PressAndWait(game.FindNode("NotificationsButton"));
         studio.Shot("settings");
 
         gui.AdvancedSection.DeveloperPanel.Visible = true;
-        game.Press(game.FindNode("CheatsButton"));
-        game.Run(1);
+        game.PressAndWait(game.FindNode("CheatsButton"));
         studio.Shot("settings-developer");
     }
 }

@@ -16,8 +16,7 @@ internal sealed class ShopStop : TourStop
         Scrolled(studio, 0, "shop-offers");
         Scrolled(studio, 28, "shop-boosters");
         Scrolled(studio, 99, "shop-end");
-        game.Press(game.FindNode("Diamonds06/BuyButton"));
-        game.Run(seconds: 1);
+        game.PressAndWait(game.FindNode("Diamonds06/BuyButton"));
         studio.Shot("shop-no-store");
         game.PressText(Entries.OK);
         game.Run(seconds: 1);
@@ -30,8 +29,7 @@ internal sealed class ShopStop : TourStop
         overlay.RemoveActiveParams();
         game.Run(seconds: 1);
 
-        game.Press(game.Gui.TopBar.RageModeButton);
-        game.Run(seconds: 1);
+        game.PressAndWait(game.Gui.TopBar.RageModeButton);
         studio.Shot("shop-video-offer");
         game.PressText(Entries.YesSure);
         game.Run(seconds: 3);
@@ -46,8 +44,7 @@ internal sealed class ShopStop : TourStop
         game.Press(game.FindNode("GoldenRain/BuyButton"));
         studio.Film("golden-rain", pictures: 8, seconds: 0.55f);
 
-        game.Press(game.Gui!.GameplayBar.UpgradesButton);
-        game.Run(seconds: 1);
+        game.PressAndWait(game.Gui!.GameplayBar.UpgradesButton);
         game.Press(game.Gui.UpgradesBar.InAppsTabButton);
         studio.Film("golden-rain-flash", pictures: 6, seconds: 0.2f);
     }
@@ -77,8 +74,7 @@ internal sealed class ShopStop : TourStop
             setup => setup with { Settings = settings => settings with { SandboxStore = sandbox } }
         );
         game.RunUntil(Root.Ads.RewardedVideoIsReady);
-        game.Press(game.Gui!.TopBar.InAppsButton);
-        game.Run(seconds: 0.5f);
+        game.PressAndWait(game.Gui!.TopBar.InAppsButton, seconds: 0.5f);
         return game;
     }
 

@@ -34,8 +34,7 @@ internal sealed class UpgradesStop : TourStop
     private static GameDriver Open(Studio studio, string button, Action<SaveContainer> prepare)
     {
         var game = studio.Start(prepare);
-        game.Press(game.FindNode(button));
-        game.Run(1);
+        game.PressAndWait(game.FindNode(button));
         return game;
     }
 

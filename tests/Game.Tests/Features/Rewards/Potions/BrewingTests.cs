@@ -142,8 +142,7 @@ public sealed class BrewingTests
         game.Run(secondsInPot);
         Assert.That(game.Shelf(Frog), Is.EqualTo(("4", false)));
 
-        game.Press(kitchen.ResetButton);
-        game.Run(1);
+        game.PressAndWait(kitchen.ResetButton);
 
         Assert.That(game.Shelf(Frog), Is.EqualTo(("5", true)));
         Assert.That(kitchen.Node.FindAll<PotSlot>().Where(slot => slot.Visible), Is.Empty);

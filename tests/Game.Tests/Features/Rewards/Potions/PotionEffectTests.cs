@@ -1,5 +1,4 @@
 using System.Reflection;
-using Torvel.Driving;
 using static Torvel.Constants.Gameplay.PotionTypes;
 
 namespace Torvel.Tests;
@@ -155,11 +154,11 @@ public sealed class PotionEffectTests : FightFixture
         Game.Brew(EnemiesSpawnDamagedFor5Minutes);
         Game.Run(1);
 
-        Assert.That((double)Lost(monsters[0]) / (double)Tough, Is.EqualTo(0.5).Within(0.01));
+        Assert.That((double)Lost(monsters[0]) / (double)Fights.Tough, Is.EqualTo(0.5).Within(0.01));
         for (var kills = 0; kills < 4; kills++)
             KillNearest();
         Game.Run(2);
-        var newcomers = Game.Queue().Where(monster => monster.InitialHealth != Tough);
+        var newcomers = Game.Queue().Where(monster => monster.InitialHealth != Fights.Tough);
         Assert.That(
             newcomers.Select(monster => (double)monster.Health / (double)monster.InitialHealth),
             Is.Not.Empty.And.All.InRange(0.24, 0.76)
@@ -191,7 +190,7 @@ public sealed class PotionEffectTests : FightFixture
     public void The_bouncing_potion_throws_a_boss_back_at_the_first_blow(PotionTypes potion, bool thrown)
     {
         Start(save => save.potionTimeoutsDictionary[potion] = 100);
-        var boss = Game.RushBoss(Tough);
+        var boss = Game.RushBoss(Fights.Tough);
         Game.Run(1);
 
         Game.Tap();
@@ -243,8 +242,7 @@ public sealed class PotionEffectTests : FightFixture
             foreach (var potion in Root.PotionsDataList.Take(8))
                 save.potionTimeoutsDictionary[potion.Type] = 3725;
         });
-        Game.Press(Game.Find<UITopBar>().ActivePotionsButton);
-        Game.Run(0.5f);
+        Game.PressAndWait(Game.Find<UITopBar>().ActivePotionsButton, seconds: 0.5f);
 
         var window = Game.Find<ActivePotionsWindow>();
         Assert.That(
@@ -252,8 +250,7 @@ public sealed class PotionEffectTests : FightFixture
             Is.EqualTo(Root.PotionsDataList.Take(2..8).Reverse().Select(potion => potion.NameData.GetName()))
         );
 
-        Game.Press(window.Node.Find<Button>()!);
-        Game.Run(0.5f);
+        Game.PressAndWait(window.Node.Find<Button>()!, seconds: 0.5f);
         Assert.That(Game.Find<UIGui>().TopGUIOverlay.IsIdle);
     }
 
@@ -300,9 +297,9 @@ public sealed class PotionEffectTests : FightFixture
 
     private bool TapsDropPoison()
     {
-        for (var taps = 0; taps < ManyTaps && InFlight(ProjectileTypes.PoisonSupportDrop) == 0; taps++)
+        for (var taps = 0; taps < ManyTaps && Game.InFlight(ProjectileTypes.PoisonSupportDrop) == 0; taps++)
             Game.Tap(secondsEach: QuickTap);
-        return InFlight(ProjectileTypes.PoisonSupportDrop) > 0;
+        return Game.InFlight(ProjectileTypes.PoisonSupportDrop) > 0;
     }
 
     private double ReloadSeconds(PowerupTypes powerup)

@@ -1,5 +1,3 @@
-using Torvel.Driving;
-
 namespace Torvel.Tests;
 
 /// <summary>A game with the potion kitchen open for use, and five of every ingredient.</summary>
@@ -8,7 +6,7 @@ public static class PotionsGame
     public const int Stock = 5;
 
     public static TestGame Start(Action<SaveContainer>? prepare = null) =>
-        RewardsGame.Start(save =>
+        QuietGame.Start(save =>
         {
             save.potionsAreAvailable = save.showUpgrades = true;
             save.ingredientAmountsDictionary.ChangeValues((_, _) => Stock);
