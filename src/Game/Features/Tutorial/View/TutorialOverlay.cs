@@ -124,10 +124,10 @@ public sealed class TutorialOverlay : Component
 
     private void BuildSkipButton()
     {
-        var button = new Button("btnHelper") { Size = new Vector2(2.6f, 1.1f) };
+        var button = new Button("btnHelper") { Size = new Vector2(3, 1.1f) };
         SkipButton = Node.AddPart(button, z: -13, name: nameof(SkipButton));
-        SkipButton.Content.AddText(Entries.Skip, 40, x: -0.3f, y: 0.06f, maxWidth: 1.65f);
-        SkipButton.Content.AddSprite(Pictures, "skipArrows", x: 0.86f, y: 0.06f);
+        SkipButton.Content.AddText(Entries.Skip, 40, x: -0.33f, y: 0.06f, maxWidth: 1.95f);
+        SkipButton.Content.AddSprite(Pictures, "skipArrows", x: 1.06f, y: 0.06f);
         SkipButton.Clicked += DispatchOnSkip;
     }
 
