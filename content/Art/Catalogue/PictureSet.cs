@@ -53,14 +53,6 @@ public abstract class PictureSet(string collection)
         return picture;
     }
 
-    /// <summary>Adds one part of a rig, with that part's pivot.</summary>
-    protected Picture Add(
-        string name,
-        Rig.Part part,
-        [CallerFilePath] string file = "",
-        [CallerLineNumber] int line = 0
-    ) => Add(name, () => part.Pic, file, line).Pivot(part.Pivot.X, part.Pivot.Y);
-
     /// <summary>Adds a row of poses or a mock-up that contact sheets show and the game never gets.</summary>
     protected void Strip(string name, Func<IEnumerable<Pic>> frames) => strips.Add(new(name, frames));
 

@@ -27,10 +27,6 @@ public readonly record struct Tone(SKColor Light, SKColor Base, SKColor Shade, S
         );
     }
 
-    /// <summary>0xRRGGBB by lightness 0–1, strength 0–.3 and hue 0–360, in which equal steps look equal.</summary>
-    public static uint Rgb(float lightness, float strength, float hue) =>
-        (uint)new Oklch(lightness, strength, hue).ToColor() & 0xFFFFFF;
-
     /// <summary>The colour that lies the given share of the way from one to another.</summary>
     public static SKColor Mix(SKColor from, SKColor to, float share) =>
         new(

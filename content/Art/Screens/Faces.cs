@@ -5,7 +5,7 @@ internal static class Faces
 {
     /// <summary>A rounded square with a symbol on its face.</summary>
     public static Pic Square(float width, float height, uint color, Pic symbol) =>
-        Ui.Button(width, height, color, Math.Max(30, height * .15f)).Put(symbol.Centred(), 0, -9);
+        Buttons.Button(width, height, color, Math.Max(30, height * .15f)).Put(symbol.Centred(), 0, -9);
 
     /// <summary>A small medal that hangs under the top bar.</summary>
     public static Pic Round(Tone face, Pic symbol) =>
@@ -16,13 +16,13 @@ internal static class Faces
             .Put(symbol.Fitted(72, 3.5f));
 
     /// <summary>A green buy button with a golden rim.</summary>
-    public static Pic Gilded() => Ui.Buy(true).Line(Box(-128, -66, 256, 114, 22), 8, Palette.Gold.Base);
+    public static Pic Gilded() => Buttons.Buy(true).Line(Box(-128, -66, 256, 114, 22), 8, Palette.Gold.Base);
 
     /// <summary>A sunken plate in the place of a buy button.</summary>
     public static Pic Sunken() => Panels.Card(270, 140, 0x6F3F24, Palette.Gold.Shade);
 
     /// <summary>A powerup's face with the middle of its disc at (0, 0).</summary>
-    public static Pic Powerup(Ui.Face face) => new Pic().Put(Ui.Powerup(face), 0, 4);
+    public static Pic Powerup(Buttons.Face face) => new Pic().Put(Buttons.Powerup(face), 0, 4);
 
     /// <summary>The disc that a powerup's progress uncovers.</summary>
     public static Pic Progress(Tone tone) =>

@@ -112,7 +112,7 @@ internal static partial class Artefacts
     private static Pic CannonBalls() =>
         new[] { (0, -22), (-25, 21), (25, 21) }.Aggregate(
             new Pic(),
-            (pile, at) => pile.Put(Things.Cannonball().Sized(1.5f), at.Item1, at.Item2)
+            (pile, at) => pile.Put(Missiles.Cannonball().Sized(1.5f), at.Item1, at.Item2)
         );
 
     private static Pic PowderKeg() =>

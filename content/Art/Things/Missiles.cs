@@ -1,6 +1,6 @@
 namespace Torvel.Art;
 
-/// <summary>What the powerups throw at the foes, and what it does to them.</summary>
+/// <summary>What is thrown at the foes, and what it does to them.</summary>
 internal static class Missiles
 {
     /// <summary>An arrow flying right, 140 long, its tip at (0, 0).</summary>
@@ -47,5 +47,17 @@ internal static class Missiles
                 .Flat(Tube("0,-40,6 -22,-33,4 -37,-15,1").Turn(turn), Bits.White.WithAlpha(200))
                 .Add(Star(0, -40, 5, 21, 11, 2).Turn(turn), Palette.Gold, 3, 2, line: 4);
         return stars;
+    }
+
+    /// <summary>An iron ball, 42 across.</summary>
+    public static Pic Cannonball() => new Pic().Add(Oval(0, 0, 16), Palette.Iron, 6).Gloss(-5, -6, 5, 3);
+
+    /// <summary>The star where a blow lands, 110 across.</summary>
+    public static Pic Hit(uint color = 0xFFD84D)
+    {
+        static SKPath Burst(float outer, float inner) =>
+            Star(0, 0, 8, outer, inner, 2).And(Star(0, 0, 4, outer + 10, inner * .7f, 2).Turn(45));
+
+        return new Pic().Add(Burst(40, 23), color, 0, 0).Flat(Burst(25, 14), Bits.White);
     }
 }

@@ -32,7 +32,7 @@ internal static class Potions
         ),
         (Cone, 0xB3223B, () => Icons.Fire(0xFF9A3D)),
         (Jar, 0x2F7A52, () => Motifs.Drop(0xB4F04A).Put(Motifs.Drop(0xB4F04A).Sized(.6f), 46, -16)),
-        (Round, 0xE3479A, () => Things.Hit()),
+        (Round, 0xE3479A, () => Missiles.Hit()),
         (Jar, 0x4E86E8, () => Motifs.Blade().Put(Motifs.Blade(), size: -1)),
         (Cone, 0xF07AA6, Motifs.Spring),
         (Heart, 0xFFB52E, () => Dragons.Helpers[0].Head(Dragons.Helpers[0])),

@@ -15,6 +15,9 @@ public sealed class ChanceSource(int seed)
     public float Range(float from, float to) =>
         Math.Clamp(from + (to - from) * Value(), MathF.Min(from, to), MathF.Max(from, to));
 
+    /// <summary>Any direction, as an angle in radians.</summary>
+    public float Radians() => Range(0, MathF.Tau);
+
     /// <summary>A whole number from the first up to the second, which is left out; the first when both are equal.</summary>
     public int Range(int from, int before) =>
         from <= before ? random.Next(from, before) : random.Next(before, from) + 1;

@@ -19,7 +19,7 @@ internal sealed class LoadingScreen : Component
     public IEnumerable<Wait> Show(bool initial)
     {
         const ComplexEntries lines = ComplexEntries.SplashTexts;
-        loadingTextScroll.SetText(Localization.GetEntry(Entries.Loading));
+        loadingTextScroll.SetText(Entries.Loading.Text());
         loadingInfoScroll.SetText(
             Localization.GetComplexEntryByIndex(lines, Localization.GetRandomComplexEntryIndex(lines))
         );

@@ -5,7 +5,7 @@ internal sealed class ParticlePictures() : PictureSet("GameplayAtlas")
 {
     protected override void Define()
     {
-        Add("fx_hit", () => Things.Hit());
+        Add("fx_hit", () => Missiles.Hit());
         Add("fx_dot", Specks.Dot).Size(64, 64);
         Add("fx_spark", Specks.Glint);
         Add("fx_streak", Specks.Streak);

@@ -23,7 +23,7 @@ internal sealed class PowerupPictures() : PictureSet("GameplayAtlas")
         Add("sp_02_b", Lights.Bolt).Size(32, 128);
         Add("sp_02_c", () => Lights.Strike(7, 0)).Size(100, 100).Density(2);
         Add("sp_02_d", () => Lights.Strike(5, 30)).Size(100, 100).Density(2);
-        Add("sp_04_b", Things.Cannonball);
+        Add("sp_04_b", Missiles.Cannonball);
         Add("sp_04_c", Missiles.Explosion);
         Add("sp_05_b", Missiles.Arrow);
         Add("sp_06_b", () => Motifs.Drop(0x7ED321).Fitted(52, 4));

@@ -5,7 +5,7 @@ internal sealed class PrizePictures() : PictureSet("PrizesAtlas")
 {
     protected override void Define()
     {
-        Add("prizeFlare", () => Ui.Flare(256, 0xCFE4FF)).Size(512, 512);
+        Add("prizeFlare", () => Buttons.Flare(256, 0xCFE4FF)).Size(512, 512);
         AddPrize("Spear", Icons.Spear);
         AddPrize("Lightning", Icons.Lightning);
         AddPrize("Snowball", Icons.Snowball);

@@ -33,8 +33,11 @@ internal sealed class BarPictures() : PictureSet("UIAtlas")
         Add("objectiveDisc", () => new Pic().Flat(Oval(0, 0, 95), Bits.Dark).Flat(Oval(0, 0, 90), Palette.Night.Base))
             .Size(190, 190);
         Add("objectiveFill", () => new Pic().Add(Oval(0, 0, 90), 0x7BE04A, 6, line: 0)).Size(190, 190);
-        Add("bossMedal", () => Ui.Medal()).Size(134, 134);
-        Add("objectiveMedal", () => Ui.Medal().Put(Motifs.Blade().Fitted(84)).Put(Motifs.Blade().Fitted(84), turn: -90))
+        Add("bossMedal", () => Buttons.Medal()).Size(134, 134);
+        Add(
+                "objectiveMedal",
+                () => Buttons.Medal().Put(Motifs.Blade().Fitted(84)).Put(Motifs.Blade().Fitted(84), turn: -90)
+            )
             .Size(134, 134);
         Add("megabossFrame", Faces.SpikedFrame).Size(162, 162);
         Add("bossCounter", () => new Pic().Add(Oval(0, 0, 27), Palette.Red, 6)).Size(64, 64);
@@ -70,10 +73,11 @@ internal sealed class BarPictures() : PictureSet("UIAtlas")
 
     private void AddPowerupFaces()
     {
-        Add("spBtn_available", () => Faces.Powerup(Ui.Face.Available)).Size(196, 208);
-        Add("spBtn_unavailable", () => Faces.Powerup(Ui.Face.Unavailable)).Size(196, 208);
-        Add("spBtn_inuseLeft", () => Faces.Powerup(Ui.Face.Using)).Size(196, 208);
-        Add("spBtn_inuseLeftRapid", () => Faces.Powerup(Ui.Face.Using).Put(Faces.Progress(0xFFA8B8))).Size(196, 208);
+        Add("spBtn_available", () => Faces.Powerup(Buttons.Face.Available)).Size(196, 208);
+        Add("spBtn_unavailable", () => Faces.Powerup(Buttons.Face.Unavailable)).Size(196, 208);
+        Add("spBtn_inuseLeft", () => Faces.Powerup(Buttons.Face.Using)).Size(196, 208);
+        Add("spBtn_inuseLeftRapid", () => Faces.Powerup(Buttons.Face.Using).Put(Faces.Progress(0xFFA8B8)))
+            .Size(196, 208);
         Add("spProgress", () => Faces.Progress(Palette.Blue)).Size(134, 134);
         Add("spUseProgress", () => Faces.Progress(0xFF7A2E)).Size(134, 134);
         Add("spUseProgressRapid", () => Faces.Progress(Palette.Red)).Size(134, 134);

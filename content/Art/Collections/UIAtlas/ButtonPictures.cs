@@ -22,10 +22,10 @@ internal sealed class ButtonPictures() : PictureSet("UIAtlas")
         Add("closeBtn", () => Faces.Square(150, 150, Red, Icons.Cross().Fitted(84))).Size(150, 154);
         Add("potResetBtn", () => Faces.Square(150, 150, 0xE3A25A, Kitchen.TakeBack().Fitted(96))).Size(150, 154);
 
-        Add("tab", () => Ui.Tab()).Size(160, 118).Borders(52, 52, 0, 0);
-        Add("tabClose", () => Ui.Tab(color: Red).Put(Icons.Cross())).Size(160, 118);
-        Add("tabWheel", () => Ui.Tab(color: 0x8E62D9)).Size(160, 118).Borders(52, 52, 0, 0);
-        Add("tabShop", () => Ui.Tab(230, Teal, 42)).Size(230, 118).Borders(74, 74, 0, 0);
+        Add("tab", () => Buttons.Tab()).Size(160, 118).Borders(52, 52, 0, 0);
+        Add("tabClose", () => Buttons.Tab(color: Red).Put(Icons.Cross())).Size(160, 118);
+        Add("tabWheel", () => Buttons.Tab(color: 0x8E62D9)).Size(160, 118).Borders(52, 52, 0, 0);
+        Add("tabShop", () => Buttons.Tab(230, Teal, 42)).Size(230, 118).Borders(74, 74, 0, 0);
         Add("toggleTab", () => Panels.Toggle(560, 420, 146)).Size(560, 146);
         Add("groupTab", () => Panels.Toggle(362, 306, 128)).Size(362, 128);
 
@@ -38,7 +38,7 @@ internal sealed class ButtonPictures() : PictureSet("UIAtlas")
         Add("makerLogo", SettingsSymbols.MakerSign).Centred();
     }
 
-    private void AddBuy(string name, uint color) => AddBuy(name, () => Ui.Button(270, 146, color, 24));
+    private void AddBuy(string name, uint color) => AddBuy(name, () => Buttons.Button(270, 146, color, 24));
 
     private void AddBuy(string name, Func<Pic> draw) => Add(name, draw).Size(270, 150).Borders(44).WithGrey();
 

@@ -10,10 +10,10 @@ internal sealed class FramePictures() : PictureSet("UIAtlas")
     {
         Add("whiteSquare", () => new Pic().Flat(Box(-12, -12, 24, 24), Bits.White)).Size(16, 16);
         Add("window", Panels.Window).Size(200, 200).Borders(72);
-        Add("recess", () => Ui.Recess(96, 96)).Cut(0, 0, 96, 96).Centred().Borders(32);
+        Add("recess", () => Panels.Recess(96, 96)).Cut(0, 0, 96, 96).Centred().Borders(32);
         Add("card", () => Panels.Card(96, 96, 0x5B3A72, Palette.Night.Light)).Size(96, 96).Borders(32);
-        Add("parchment", Ui.Parchment).Size(116, 120).Borders(44);
-        Add("woodPlate", Ui.Plate).Size(80, 56).Borders(24);
+        Add("parchment", Panels.Parchment).Size(116, 120).Borders(44);
+        Add("woodPlate", Panels.Plate).Size(80, 56).Borders(24);
         Add("iconSocket", () => Panels.Socket(Palette.Night)).Size(140, 140);
         Add("barFrame", () => Panels.Trough(64)).Size(64, 46).Borders(22);
         Add("barFill", () => Panels.Filling(40, 0xF4F4F4)).Size(40, 34).Anchor(0, .5f).Borders(16, 16, 0, 0);
@@ -28,12 +28,12 @@ internal sealed class FramePictures() : PictureSet("UIAtlas")
 
     private void AddScrolls()
     {
-        Add("scroll_a", () => Ui.Scroll(ScrollWidth, 50)).Cut(-106, -30, 22, 60).Anchor(1, .5f);
-        Add("scroll_b", () => Ui.Scroll(ScrollWidth, 50)).Size(16, 60).Anchor(0, .5f).Borders(2, 2, 0, 0);
+        Add("scroll_a", () => Panels.Scroll(ScrollWidth, 50)).Cut(-106, -30, 22, 60).Anchor(1, .5f);
+        Add("scroll_b", () => Panels.Scroll(ScrollWidth, 50)).Size(16, 60).Anchor(0, .5f).Borders(2, 2, 0, 0);
         foreach (var (name, red) in new[] { ("chapter", false), ("chapterRed", true) })
         {
-            Add($"{name}_a", () => Ui.Banner(ScrollWidth, 82, red)).Cut(-150, -56, 76, 112).Anchor(1, .5f);
-            Add($"{name}_b", () => Ui.Banner(ScrollWidth, 82, red)).Size(16, 96).Anchor(0, .5f).Borders(2, 2, 0, 0);
+            Add($"{name}_a", () => Panels.Banner(ScrollWidth, 82, red)).Cut(-150, -56, 76, 112).Anchor(1, .5f);
+            Add($"{name}_b", () => Panels.Banner(ScrollWidth, 82, red)).Size(16, 96).Anchor(0, .5f).Borders(2, 2, 0, 0);
         }
     }
 

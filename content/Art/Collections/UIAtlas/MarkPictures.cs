@@ -38,8 +38,8 @@ internal sealed class MarkPictures() : PictureSet("UIAtlas")
         AddMark("ringsTabIcon", () => Rings.Ruby().Fitted(104));
         AddMark("perkIcon_01", () => Motifs.Blade(0xFFFFFF).Fitted(70, 4));
 
-        Add("flare", () => Ui.Flare(150)).Size(300, 300);
-        Add("selectedFlare", () => Ui.Flare(90, 0xFFFFFF)).Size(180, 180);
+        Add("flare", () => Buttons.Flare(150)).Size(300, 300);
+        Add("selectedFlare", () => Buttons.Flare(90, 0xFFFFFF)).Size(180, 180);
         Add("flareNoRetina", () => Lights.Twinkle(62)).Size(128, 128).Density(2);
         Add("crit", () => Lights.Twinkle(128)).Size(260, 260);
         Add("softGlow", Lights.Glow).Size(128, 128);

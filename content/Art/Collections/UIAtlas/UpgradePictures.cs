@@ -12,6 +12,6 @@ internal sealed class UpgradePictures() : PictureSet("UIAtlas")
                     .Draw()
                     .Fitted(140)
         );
-        Add("tabBadge", () => Ui.Tab(300, 0xFF9A3D)).Size(300, 118);
+        Add("tabBadge", () => Buttons.Tab(300, 0xFF9A3D)).Size(300, 118);
     }
 }

@@ -8,7 +8,7 @@ internal sealed class AccentPictures() : PictureSet("UIAtlas2")
         Add("upgradeBtnStroke", () => new Pic().Flat(Box(-66, -35, 132, 70, 13).Stroked(5), Bits.White))
             .Size(140, 78)
             .Density(2);
-        Add("flareYellow", () => Ui.Flare(128)).Size(256, 256).Density(2);
+        Add("flareYellow", () => Buttons.Flare(128)).Size(256, 256).Density(2);
         Add("textBubble", () => Panels.Bubble(new(-130, -180, 240, -20), 40, "-126,-80 -90,-24 -200,6"));
     }
 }

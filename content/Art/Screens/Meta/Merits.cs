@@ -25,7 +25,8 @@ internal static class Merits
     public static Pic Medal(Pic thing, Tone ground) => Panels.Socket(ground).Sized(1.16f).Put(thing.Fitted(116, 4));
 
     /// <summary>A button with room for a caption below its symbol.</summary>
-    public static Pic Tile(uint color, Pic symbol) => Ui.Button(298, 228, color, 30).Put(symbol.Fitted(126), 0, -36);
+    public static Pic Tile(uint color, Pic symbol) =>
+        Buttons.Button(298, 228, color, 30).Put(symbol.Fitted(126), 0, -36);
 
     /// <summary>Three steps with a star on the highest.</summary>
     public static Pic Podium() =>

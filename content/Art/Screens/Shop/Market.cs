@@ -33,7 +33,7 @@ internal static class Market
     public static Pic Hoard()
     {
         var hill = Blob("-60,1200! -60,930! 300,770 640,700 980,770 1340,930! 1340,1200!");
-        var hoard = new Pic().Put(Ui.Flare(150), 640, 560, size: 3.7f).Add(hill, Palette.Gold.Far, 0);
+        var hoard = new Pic().Put(Buttons.Flare(150), 640, 560, size: 3.7f).Add(hill, Palette.Gold.Far, 0);
         var chance = new Chance(7);
         for (var row = 0; row < 11; row++)
         {

@@ -30,8 +30,8 @@ internal sealed partial class LanguageSelectManager : Component
             selectedSprite.Node.Position.Z
         );
         Root.ChangeLanguage(item.Language);
-        titleScroll.SetText(Localization.GetEntry(Entries.SelectLanguage));
-        okButton.Label.Text = Localization.GetEntry(Entries.OK);
+        titleScroll.SetText(Entries.SelectLanguage.Text());
+        okButton.Label.Text = Entries.OK.Text();
     }
 
     private void ItemOnButtonDownHandler(LanguageSelectItem target) => SetIndex(items.IndexOf(target));

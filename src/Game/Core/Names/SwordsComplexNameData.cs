@@ -23,7 +23,7 @@ public sealed class SwordsComplexNameData(List<int> newIndexesList) : ComplexNam
     protected override string BuildName()
     {
         if (IndexesList.Count == 0)
-            return Localization.GetEntry(Entries.DefaultDagger);
+            return Entries.DefaultDagger.Text();
 
         var prefix = IndexesList[Prefix] >= 0 ? Word(ComplexEntries.SwordNamesPrefix, Prefix) + " " : "";
         var suffix = IndexesList[Suffix] >= 0 ? " " + Word(ComplexEntries.SwordNamesSuffix, Suffix) : "";

@@ -70,8 +70,6 @@ public sealed class RandomlyMovingRotatingObject : Component
 
     private static float EitherWay(float size) => Chance.Value() <= .5f ? -size : size;
 
-    private static float AnyAngle() => Chance.Range(0, MathF.Tau);
-
     private float AnyOffset() => Chance.Range(-MoveMaxOffset, MoveMaxOffset);
 
     private IEnumerator<Wait> MoveCoroutine()
@@ -79,7 +77,10 @@ public sealed class RandomlyMovingRotatingObject : Component
         Place = new Vector2(AnyOffset(), AnyOffset());
         while (true)
         {
-            var target = new Vector2(MathF.Cos(AnyAngle()) * AnyOffset(), -MathF.Sin(AnyAngle()) * AnyOffset());
+            var target = new Vector2(
+                MathF.Cos(Chance.Radians()) * AnyOffset(),
+                -MathF.Sin(Chance.Radians()) * AnyOffset()
+            );
             while (Vector2.Distance(Place, target) > .1f)
             {
                 Place = Vector2.Lerp(Place, target, Time.Delta * .66f);

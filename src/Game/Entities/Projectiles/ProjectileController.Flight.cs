@@ -4,8 +4,8 @@ namespace Torvel;
 public sealed partial class ProjectileController
 {
     // Units a second squared.
-    private const float Gravity = 30;
-    private const float SnowballGravity = 15;
+    public const float Gravity = 30;
+    public const float SnowballGravity = 15;
     private const float HurricaneGravity = 5;
     private const float DaggerAcceleration = 24;
 

@@ -38,7 +38,10 @@ public sealed partial class GameplayManager
                 break;
             case CoinGhostRewardCurrency currency:
                 var (white, amount) = (Color.White.Code(), Root.WrapBigInteger(currency.CurrencyAmount));
-                Offer(Entries.CoinGhostWatchVideoAndGetMoreCoins.Text(white, "^CF0DB42FF", amount, white), "chestFull");
+                Offer(
+                    Entries.CoinGhostWatchVideoAndGetMoreCoins.Text(white, Colors.Treasure.Code(), amount, white),
+                    "chestFull"
+                );
                 break;
             case { Type: CoinGhostRewardTypes.RefillCooldowns }:
                 Offer(Entries.WatchShortVideoAndRefill.Text(), "refreshCooldownsIcon");

@@ -104,7 +104,8 @@ public sealed partial class GameplayManager
         if (hit.Type != DamageTypes.Cannon || !HasArtefact(ArtefactTypes.CannonDealsMoreDamageToBoss))
             return DamageText(hit);
 
-        return $"^C00FE00FF{CannonBossFactor.ToString("#.#", CultureInfo.InvariantCulture)}x\n^CFFFFFFFF{DamageText(hit)}";
+        var factor = CannonBossFactor.ToString("#.#", CultureInfo.InvariantCulture);
+        return Colors.Gain.Paint($"{factor}x\n") + DamageText(hit);
     }
 
     private void CountBossHealthForObjective(BossController target)

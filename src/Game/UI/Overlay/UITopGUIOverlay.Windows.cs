@@ -61,9 +61,6 @@ public sealed partial class UITopGUIOverlay
         string? tag = null
     ) => Enqueue(new TopGuiOverlayQueueParamsBlockScreen(seconds, available, onActivate, onDeactivate, tag), critical);
 
-    public void EnqueueTutorial(TutorialTypes type, Action? fill, bool critical = false, string? tag = null) =>
-        Enqueue(new TopGuiOverlayQueueParamsTutorial(type, fill, tag), critical);
-
     private T AddWindow<T>(T window)
         where T : UIWindowBase
     {

@@ -4,7 +4,12 @@ namespace Torvel;
 public sealed partial class UITopBar
 {
     /// <summary>For the multipliers from 1 on.</summary>
-    private static readonly string[] TapMultiplierColors = ["^C00FE00FF", "^CFCE754FF", "^CFE0000FF"];
+    private static readonly string[] TapMultiplierColors =
+    [
+        Colors.Gain.Code(),
+        Color.FromHex("FCE754").Code(),
+        Color.FromHex("FE0000").Code(),
+    ];
 
     private Sprite newAchievementSprite = null!;
     private Sprite statStarSprite = null!;

@@ -10,6 +10,8 @@ public sealed partial class UITopBar(TiledSprite horseCaveSprite) : Component
     /// <summary>The key of the coins that fly to their counter; they land at once when the bar goes off.</summary>
     public const string CoinsCollectKey = "topBarCoinsCollect";
 
+    private static readonly Color LeastExchangeColor = Color.FromHex("F0DB4277");
+
     /// <summary>The same for diamonds.</summary>
     public const string DiamondsCollectKey = "topBarDiamondsCollect";
 
@@ -45,7 +47,9 @@ public sealed partial class UITopBar(TiledSprite horseCaveSprite) : Component
     /// <summary>Until the first exchange, the count is followed by the least that an exchange takes.</summary>
     public void SetTreasuresData(string treasuresString, bool chestExchangeAlreadyMade, int minTreasuresToExchange) =>
         TreasuresText.Text =
-            $"^CF0DB42FF{treasuresString}" + (chestExchangeAlreadyMade ? "" : $"^CF0DB4277/{minTreasuresToExchange}");
+            Colors.Treasure.Code()
+            + treasuresString
+            + (chestExchangeAlreadyMade ? "" : $"{LeastExchangeColor.Code()}/{minTreasuresToExchange}");
 
     /// <param name="horseUnlocked">Without the horse there is no chest.</param>
     /// <param name="maxTreasures">A full chest glows and throbs.</param>

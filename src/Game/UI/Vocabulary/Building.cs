@@ -190,7 +190,4 @@ public static class Building
     /// <summary>A list that scrolls within a rectangle of the parent's space.</summary>
     public static ScrollList AddList(this Node parent, Rect view, float z = 0) =>
         parent.AddPart(new ScrollList(view), z: z);
-
-    /// <summary>A text of the current language, with its placeholders filled.</summary>
-    public static string Text(this Entries entry, params object[] args) => Localization.GetEntryWithParams(entry, args);
 }

@@ -6,6 +6,9 @@ public static class Colors
     /// <summary>Coins, and the numbers that matter in a sentence.</summary>
     public static readonly Color Gold = new(0.9725f, 0.8862f, 0.2666f);
 
+    /// <summary>The count of treasures, and what a chest pays.</summary>
+    public static readonly Color Treasure = Color.FromHex("F0DB42");
+
     /// <summary>The titles of windows.</summary>
     public static readonly Color Title = Color.FromHex("FFD84D");
 

@@ -12,8 +12,6 @@ public static class ScreenParticles
         Tints = Hues("#FFFFFF", "#FFE066"),
     };
 
-    public static readonly ParticleLook MiniCoin = ChestSparks with { Rate = 36, Life = (.2f, .4f), Area = new(.3f) };
-
     public static readonly ParticleLook AuraReady = ChestSparks with
     {
         Rate = 16,
@@ -69,18 +67,6 @@ public static class ScreenParticles
         Spread = 110,
         Size = (.24f, .42f),
         Tints = Hues("#5FE6E0", "#C8FFF8"),
-    };
-
-    /// <summary>White, to be given the colours of the moment.</summary>
-    public static readonly ParticleLook Orb = Glints() with
-    {
-        Pictures = ["fx_spark", "fx_dot"],
-        Rate = 24,
-        Life = (.7f, 1.2f),
-        Area = new(1.3f),
-        RoundArea = true,
-        Outward = true,
-        Gravity = new(0, .8f),
     };
 
     public static readonly ParticleLook Confetti = Debris("fx_confetti", "fx_confetti", "fx_star") with

@@ -93,8 +93,6 @@ public sealed class StatItem(StatTypes type) : Component
 
     private static float AnyOffset() => Chance.Range(-SwarmRadius, SwarmRadius);
 
-    private static float AnyAngle() => Chance.Range(0, MathF.Tau);
-
     private static IEnumerator<Wait> Wander(Node star)
     {
         star.PlaceAt(AnyOffset(), AnyOffset());
@@ -102,8 +100,8 @@ public sealed class StatItem(StatTypes type) : Component
         while (true)
         {
             var target = new Vector3(
-                MathF.Cos(AnyAngle()) * AnyOffset(),
-                MathF.Sin(AnyAngle()) * AnyOffset(),
+                MathF.Cos(Chance.Radians()) * AnyOffset(),
+                MathF.Sin(Chance.Radians()) * AnyOffset(),
                 star.LocalZ
             );
             while (Vector3.Distance(star.LocalPosition, target) > 0.1f)

@@ -8,9 +8,7 @@ public sealed class ArtefactItem(ArtefactData data) : Component, IHasBounds
     private const float Margin = 0.32f;
     private const int Backgrounds = 4;
 
-    /// <summary>Offered to the title's text, for the name and for the level.</summary>
-    private const string NameColor = "^C27A0FBFF";
-    private const string LevelColor = "^CB9B2AAFF";
+    private static readonly Color NameColor = Color.FromHex("27A0FB");
 
     private Sprite backgroundSprite = null!;
     private Sprite iconSprite = null!;
@@ -31,7 +29,12 @@ public sealed class ArtefactItem(ArtefactData data) : Component, IHasBounds
     public void SetData(int level, BigInteger skulls, ArtefactTotals totals)
     {
         var isOwned = level > 0;
-        nameText.Text = Entries.ArtefactXTitle.Text(NameColor, data.NameData.GetName(), LevelColor, level);
+        nameText.Text = Entries.ArtefactXTitle.Text(
+            NameColor.Code(),
+            data.NameData.GetName(),
+            Colors.Faded.Code(),
+            level
+        );
         currentText.Text = ArtefactTexts.GetArtefactText(data, level, totals);
         CenterTexts();
         iconSprite.Material.Saturation = isOwned ? 1 : 0;

@@ -5,8 +5,6 @@ public sealed partial class GameplayManager
 {
     private const double BowInterval = 0.1;
     private const float PoisonAimsAtBossChance = 0.1f;
-    private const float PoisonGravity = 30;
-    private const float SnowballGravity = 15;
 
     /// <summary>How long a trail is left to die out after its projectile has gone.</summary>
     private const float TrailSeconds = 1.5f;
@@ -55,9 +53,9 @@ public sealed partial class GameplayManager
         var left = HomeFrontX + PlayerController.MONSTER_APPROACH_DISTANCE;
         var x = Chance.Range(left, WellInViewX);
         if (PickMonsterInView() is { } monster)
-            x = AimFromAbove(monster, monster.Speed.X - player.Speed.X, halfHeight, PoisonGravity);
+            x = AimFromAbove(monster, monster.Speed.X - player.Speed.X, halfHeight, ProjectileController.Gravity);
         if (RushingBossBetween(Screen.Left, Screen.Right) is { } rusher && Chance.Value() <= PoisonAimsAtBossChance)
-            x = AimFromAbove(rusher, rusher.Speed.X, halfHeight, PoisonGravity);
+            x = AimFromAbove(rusher, rusher.Speed.X, halfHeight, ProjectileController.Gravity);
 
         Launch(drop, new Vector3(Utils.Clamp(x, left, WellInViewX), Screen.Top + halfHeight, ProjectileDepth));
         if (normalDrop)
@@ -68,7 +66,7 @@ public sealed partial class GameplayManager
     {
         var ball = TakeProjectile(ProjectileTypes.Snowball);
         var half = ball.GetBounds().Extents;
-        var aim = AimFromAbove(target, target.Speed.X, half.Y, SnowballGravity);
+        var aim = AimFromAbove(target, target.Speed.X, half.Y, ProjectileController.SnowballGravity);
         var x = Utils.Clamp(aim, Screen.Left + half.X, Screen.Right - half.X);
         Launch(ball, new Vector3(x, Screen.Top + half.Y, ProjectileDepth));
         Root.ShakeCamera(0.75f, 1);

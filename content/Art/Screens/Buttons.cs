@@ -1,7 +1,7 @@
 namespace Torvel.Art;
 
-// What can be tapped, and the light behind it.
-internal static partial class Ui
+/// <summary>What can be tapped, and the light behind it. The middle is (0, 0) unless said otherwise.</summary>
+internal static class Buttons
 {
     public enum Face
     {
