@@ -37,9 +37,6 @@ public sealed partial class Node
     /// <summary>The nodes directly below, new ones last. Copy the list before moving or destroying them in a loop.</summary>
     public IReadOnlyList<Node> Children => children;
 
-    /// <summary>The components of this node, in the order in which they were added.</summary>
-    public IReadOnlyList<Component> Components => components;
-
     /// <summary>The scene's or the kept nodes' list, while this is one of their topmost nodes.</summary>
     private List<Node>? RootList { get; set; }
 

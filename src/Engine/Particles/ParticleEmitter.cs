@@ -24,9 +24,6 @@ public sealed class ParticleEmitter(ParticleLook look) : Drawable
     /// <summary>The fraction of a particle that steady emission has saved up.</summary>
     private float due;
 
-    /// <summary>What it makes.</summary>
-    public ParticleLook Look => look;
-
     /// <summary>Whether it emits steadily, at the look's rate. It starts without.</summary>
     public bool Emitting { get; set; }
 

@@ -19,9 +19,6 @@ public sealed class SpriteCollection
     /// <summary>The name it was loaded by.</summary>
     public string Name { get; }
 
-    /// <summary>The names of all its pictures.</summary>
-    public IReadOnlyCollection<string> Names => pictures.Keys;
-
     /// <summary>The textures that hold the pictures.</summary>
     public IReadOnlyList<Texture> Pages { get; }
 

@@ -26,9 +26,6 @@ public sealed class Font
     /// <summary>The textures that hold the glyphs.</summary>
     public IReadOnlyList<Texture> Pages { get; }
 
-    /// <summary>Whether it can show a character. Texts skip those that it can't.</summary>
-    public bool Has(int codePoint) => glyphs.ContainsKey(codePoint);
-
     internal Glyph? Find(int codePoint) => glyphs.GetValueOrDefault(codePoint);
 
     private static Glyph ReadGlyph(AtlasFile atlas, JsonElement entry)

@@ -57,9 +57,6 @@ public sealed class TextMesh : Drawable
     /// </summary>
     public Rect Bounds => BoundsOf(Arranged(layout, Text));
 
-    /// <summary>The upright world rectangle round <see cref="Bounds"/>.</summary>
-    public Rect WorldBounds => Bounds.Transformed(Node.WorldMatrix);
-
     /// <summary>The distance between lines as drawn.</summary>
     public float LineAdvance => LineStep * MathF.Abs(DrawnScale(Arranged(layout, Text)).Y);
 

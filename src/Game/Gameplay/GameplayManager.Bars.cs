@@ -7,7 +7,7 @@ public sealed partial class GameplayManager
     {
         var bar = gui.TopBar;
         bar.SetMiniCoinsData(miniCoins);
-        bar.SetMiniCoinsRewardData(Root.WrapBigInteger(miniCoinsReward), totalRewardMultiplier);
+        ShowMiniCoinsReward();
         bar.SetCoinsData(Root.WrapBigInteger(coins));
         bar.SetDiamondData(Root.WrapBigInteger(diamonds));
         bar.SetTreasuresData(treasures.ToString(), chestExchangeAlreadyMade, GetMinimumTreasuresToConvert());
@@ -19,7 +19,7 @@ public sealed partial class GameplayManager
         ShowShortMegaRewardBoost();
         ShowRageMode();
         bar.SetAchievementsEnabled(showAchievements);
-        bar.SetNewAchievementsIcon(achievementsDictionary, activeMission);
+        ShowAchievementsMark();
     }
 
     private void FillGameplayBar()
@@ -59,9 +59,7 @@ public sealed partial class GameplayManager
         else
         {
             bar.SwitchObjectiveElementsLayout(false, BossNumberModes.Hidden, 0);
-            bar.SetObjectiveString(
-                Entries.KillMonsters.Text(activeObjective.CurrentValue, activeObjective.TargetValue)
-            );
+            ShowKillCount();
         }
         bar.SetObjectiveCooldownValue(activeObjective.GetProgressPercentage());
         ShowBossHealth(coming.Health, coming.InitialHealth);
@@ -147,4 +145,12 @@ public sealed partial class GameplayManager
         var (powerup, bossesToGo) = GetNextPowerup(bossLevel);
         gui.GameplayBar.SetNextPowerupData(powerup, bossesToGo, initialCall);
     }
+
+    private void ShowMiniCoinsReward() =>
+        gui.TopBar.SetMiniCoinsRewardData(Root.WrapBigInteger(miniCoinsReward), totalRewardMultiplier);
+
+    private void ShowKillCount() =>
+        gui.TopBar.SetObjectiveString(
+            Entries.KillMonsters.Text(activeObjective.CurrentValue, activeObjective.TargetValue)
+        );
 }

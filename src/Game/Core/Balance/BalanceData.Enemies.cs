@@ -31,7 +31,6 @@ public sealed partial class BalanceData
     public float MonsterSpeed { get; } = inputJSON["monsterSpeed"].FloatOr(float.NaN);
     public int FramesBetweenMonsterSpawn { get; } = inputJSON["framesBetweenMonsterSpawn"].IntOr(0);
 
-    /// <summary>The fewest monsters in a row.</summary>
     public int MonsterSpawnRowMin { get; } = inputJSON["monsterSpawnRowMin"].IntOr(0);
     public int MonsterSpawnRowMax { get; } = inputJSON["monsterSpawnRowMax"].IntOr(0);
 

@@ -22,7 +22,6 @@ public sealed class ObjectiveData(ObjectiveData.Types type, BigInteger start, Bi
     /// <summary>The monsters killed, or the health that the boss has left.</summary>
     public BigInteger CurrentValue { get; set; } = current;
 
-    /// <summary>Against a boss or a mega-boss.</summary>
     public bool IsBossFight => Type is Types.KillBoss or Types.KillMegaBoss;
 
     /// <summary>A fraction, which rises with the kills and falls with a boss's health.</summary>

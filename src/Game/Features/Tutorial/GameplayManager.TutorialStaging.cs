@@ -43,8 +43,7 @@ public sealed partial class GameplayManager
 
     private void GiveAlchemySupplies()
     {
-        foreach (var ingredient in GetIngredientGroupArray(IngredientGroups.Green))
-            ingredientAmountsDictionary[ingredient] = Math.Max(ingredientAmountsDictionary[ingredient], 1);
+        StockAtLeastOneOfEach(GetIngredientGroupArray(IngredientGroups.Green));
         if (diamonds < Balance.IngredientCraftRedPrice)
             AddDiamondsQuietly(Balance.IngredientCraftRedPrice);
     }

@@ -118,9 +118,7 @@ public sealed partial class GameplayManager
         activeObjective.CurrentValue++;
         gui.TopBar.SetObjectiveCooldownValue(activeObjective.GetProgressPercentage());
         if (IsAtFirstBoss && !boss.AlreadyRushed)
-            gui.TopBar.SetObjectiveString(
-                Entries.KillMonsters.Text(activeObjective.CurrentValue, activeObjective.TargetValue)
-            );
+            ShowKillCount();
         if (!activeObjective.IsCompleted())
             return;
 

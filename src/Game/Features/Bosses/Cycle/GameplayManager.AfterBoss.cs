@@ -65,7 +65,7 @@ public sealed partial class GameplayManager
             monstersLevel++;
         miniCoinsReward = Balance.GetMiniCoinsReward(monstersLevel);
         UpdatePackRecords();
-        gui.TopBar.SetMiniCoinsRewardData(Root.WrapBigInteger(miniCoinsReward), totalRewardMultiplier);
+        ShowMiniCoinsReward();
     }
 
     /// <summary>Whether he was the chapter's last.</summary>

@@ -35,7 +35,7 @@ public sealed partial class GameplayManager
         var achievement = achievementsDictionary[type];
         var wasCompleted = achievement.LevelCompleted;
         achievement.IncrementValue(increment);
-        gui.TopBar.SetNewAchievementsIcon(achievementsDictionary, activeMission);
+        ShowAchievementsMark();
         SetAchievementProgressBasedStatAndUpdateUI(type);
         if (!achievement.LevelCompleted)
             return;
@@ -86,7 +86,7 @@ public sealed partial class GameplayManager
         );
         row.GetRewardWithEffects();
         achievement.TakeRewardAndGoToNextLevel();
-        gui.TopBar.SetNewAchievementsIcon(achievementsDictionary, activeMission);
+        ShowAchievementsMark();
         row.SetData(achievement);
         SetStatAndUpdateUI(StatTypes.AchievementsStars);
         TrackAchievementCollected(achievement, reward);
@@ -114,4 +114,6 @@ public sealed partial class GameplayManager
             ("rewardType", nameof(CurrencyTypes.Diamonds)),
             ("totalAchievementCollected", Balance.StaticAchievementsDataDictionary[achievement.Type].RewardsList.Count)
         );
+
+    private void ShowAchievementsMark() => gui.TopBar.SetNewAchievementsIcon(achievementsDictionary, activeMission);
 }

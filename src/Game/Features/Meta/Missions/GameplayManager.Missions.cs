@@ -72,6 +72,6 @@ public sealed partial class GameplayManager
     {
         gui.TopBar.MissionProgressBar.Visible = activeMission.IsOpen;
         gui.TopBar.MissionProgressBar.CooldownValue = activeMission.Progress;
-        gui.TopBar.SetNewAchievementsIcon(achievementsDictionary, activeMission);
+        ShowAchievementsMark();
     }
 }

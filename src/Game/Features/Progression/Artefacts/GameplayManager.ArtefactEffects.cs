@@ -70,7 +70,7 @@ public sealed partial class GameplayManager
                 RestartPoisonSupportTaps();
                 break;
             case ArtefactTypes.RageModeAdrenaline:
-                powerupManager.SetPowerupBlocked(PowerupTypes.RapidSlash, AttacksEndlessly);
+                UpdateRapidSlashBlock();
                 break;
         }
     }

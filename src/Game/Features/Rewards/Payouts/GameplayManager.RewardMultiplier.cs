@@ -21,6 +21,6 @@ public sealed partial class GameplayManager
             + GetEnemyCoinsBonusMultiplier(ArtefactLevel(ArtefactTypes.EnemyCoinsBonus))
             + dragonBoosterHelper.GetCoinsFromMonstersBonusMultiplier();
         if (updateGUI)
-            gui.TopBar.SetMiniCoinsRewardData(Root.WrapBigInteger(miniCoinsReward), totalRewardMultiplier);
+            ShowMiniCoinsReward();
     }
 }

@@ -20,6 +20,12 @@ public sealed partial class GameplayManager
         IncrementAchievement(AchievementTypes.CollectXIngredients, 1);
     }
 
+    private void StockAtLeastOneOfEach(IEnumerable<IngredientTypes> ingredients)
+    {
+        foreach (var ingredient in ingredients)
+            ingredientAmountsDictionary[ingredient] = Math.Max(ingredientAmountsDictionary[ingredient], 1);
+    }
+
     private void TakeIngredients(IEnumerable<IngredientTypes> ingredients)
     {
         foreach (var ingredient in ingredients)

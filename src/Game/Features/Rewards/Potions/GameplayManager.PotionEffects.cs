@@ -72,7 +72,7 @@ public sealed partial class GameplayManager
                 break;
             case PotionTypes.EndlessAttackFor1Minute:
                 endlessAttackFromPotionIsActive = on;
-                powerupManager.SetPowerupBlocked(PowerupTypes.RapidSlash, AttacksEndlessly);
+                UpdateRapidSlashBlock();
                 break;
             case PotionTypes.BounceBackBossFor1Minute:
                 bounceBackFromPotionIsActive = on;

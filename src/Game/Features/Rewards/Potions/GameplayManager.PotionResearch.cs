@@ -105,8 +105,7 @@ public sealed partial class GameplayManager
         if (researched == 1)
         {
             // The first recipe can be tried at once.
-            foreach (var ingredient in recipe)
-                ingredientAmountsDictionary[ingredient] = Math.Max(ingredientAmountsDictionary[ingredient], 1);
+            StockAtLeastOneOfEach(recipe);
         }
         if (!enablePotionsRoulette && recipe.Select(GetGroupForIngredient).Contains(IngredientGroups.Black))
         {

@@ -163,6 +163,8 @@ public sealed partial class GameplayManager
         player.RageModeApplied = rageModeIsActive;
         RefreshUpgradesBarIfShown();
         backgroundRage.SetRageMode(rageModeIsActive);
-        powerupManager.SetPowerupBlocked(PowerupTypes.RapidSlash, AttacksEndlessly);
+        UpdateRapidSlashBlock();
     }
+
+    private void UpdateRapidSlashBlock() => powerupManager.SetPowerupBlocked(PowerupTypes.RapidSlash, AttacksEndlessly);
 }
