@@ -7,11 +7,7 @@ public sealed class Device
 {
     private readonly GameEngine engine;
 
-    internal Device(GameEngine engine)
-    {
-        this.engine = engine;
-        SurfaceHeight = (int)engine.Platform.SurfaceSize.Y;
-    }
+    internal Device(GameEngine engine) => this.engine = engine;
 
     /// <summary>
     /// True when the window is minimised or the program is about to end, false when the window is back. No frame runs
@@ -27,9 +23,6 @@ public sealed class Device
 
     /// <summary>Whether this is a build for developers.</summary>
     public bool IsDevelopmentBuild => engine.Options.IsDevelopmentBuild;
-
-    /// <summary>The height of the drawing surface at the start, in pixels.</summary>
-    public int SurfaceHeight { get; }
 
     /// <summary>Whether the last <see cref="Paused"/> was true. The window's loop then only waits for events.</summary>
     public bool IsPaused { get; private set; }

@@ -102,11 +102,9 @@ public sealed partial class GameplayManager
             Balance.FirstPotionResearchAvailableAfterMonstersKill
             + Balance.NextPotionResearchAvailableIntervalAfterMonstersKill * researched;
 
+        // The first recipe can be tried at once.
         if (researched == 1)
-        {
-            // The first recipe can be tried at once.
             StockAtLeastOneOfEach(recipe);
-        }
         if (!enablePotionsRoulette && recipe.Select(GetGroupForIngredient).Contains(IngredientGroups.Black))
         {
             enablePotionsRoulette = true;
