@@ -1,5 +1,3 @@
-using Torvel.Driving;
-
 namespace Torvel.Playtest;
 
 /// <summary>What can happen to monsters and bosses, and every projectile, each by itself.</summary>

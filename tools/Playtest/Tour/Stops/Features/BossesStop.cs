@@ -1,5 +1,3 @@
-using Torvel.Driving;
-
 namespace Torvel.Playtest;
 
 /// <summary>A boss's rush and escape, and the chests of a boss and of a ghost.</summary>

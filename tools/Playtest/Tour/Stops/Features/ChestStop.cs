@@ -1,5 +1,3 @@
-using Torvel.Driving;
-
 namespace Torvel.Playtest;
 
 /// <summary>The chest section: with doubling on offer, with too few treasures, and full.</summary>

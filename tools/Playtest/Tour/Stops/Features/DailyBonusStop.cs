@@ -1,5 +1,3 @@
-using Torvel.Driving;
-
 namespace Torvel.Playtest;
 
 /// <summary>The fourth day of the bonus strip, before and after its chest is picked, and a mission that is done.</summary>

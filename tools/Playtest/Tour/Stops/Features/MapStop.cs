@@ -1,5 +1,3 @@
-using Torvel.Driving;
-
 namespace Torvel.Playtest;
 
 /// <summary>The map at several points of the way, its intro, and the armor section behind it.</summary>

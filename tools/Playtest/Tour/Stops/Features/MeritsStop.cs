@@ -1,5 +1,3 @@
-using Torvel.Driving;
-
 namespace Torvel.Playtest;
 
 /// <summary>The pages of achievements, rating and friends.</summary>

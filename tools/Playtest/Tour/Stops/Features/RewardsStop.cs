@@ -1,5 +1,3 @@
-using Torvel.Driving;
-
 namespace Torvel.Playtest;
 
 /// <summary>The reward windows, and the refusal for want of diamonds.</summary>

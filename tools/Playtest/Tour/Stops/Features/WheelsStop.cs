@@ -1,5 +1,3 @@
-using Torvel.Driving;
-
 namespace Torvel.Playtest;
 
 /// <summary>The lucky wheel from its offer to its prize, and the wheel of ingredients.</summary>
