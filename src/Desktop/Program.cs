@@ -39,7 +39,14 @@ internal static class Program
 
         using var window = new GameWindow(Path.Combine(content, "GFX", "icon.png"));
         using var engine = new GameEngine(window, options);
-        engine.Failed += Console.Error.WriteLine;
+        engine.Failed += exception =>
+        {
+            // A failed write comes again every few seconds; the window's notice tells of it once.
+            if (exception != engine.Preferences.WriteFailure)
+                Console.Error.WriteLine(exception);
+        };
+        if (engine.Preferences.SetAsideAs is { } damaged)
+            Console.Error.WriteLine($"The preferences were unreadable and have been kept as {damaged}.");
         GameStart.Launch(engine, dataFolder);
         return new GameLoop(engine, window).Run();
     }

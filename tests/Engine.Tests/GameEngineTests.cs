@@ -1,6 +1,6 @@
 namespace Torvel.Engine.Tests;
 
-public sealed class GameEngineTests : EngineFixture
+public sealed class GameEngineTests : StageFixture
 {
     [Test]
     public void A_frame_runs_its_parts_in_order()
@@ -19,6 +19,29 @@ public sealed class GameEngineTests : EngineFixture
         AssertLogged("posted Root.start Root.update routine tween Root.late");
         Step();
         AssertLogged("later Root.update Root.late");
+    }
+
+    [Test]
+    public void A_click_comes_before_the_updates_and_its_clip_between_the_tweens_and_the_late_updates()
+    {
+        var probe = Root.Add(new Probe(Log));
+        var animator = Root.Add(new Animator(new Clip("blink", 1e-4f, loop: false)));
+        animator.Finished += (_, _) => Log.Add("clip");
+        Root.Add(new TouchBox { Size = Vector2.One });
+        Root.Add(new TouchItem()).Clicked += () =>
+        {
+            Log.Add("click");
+            animator.Play("blink");
+            Engine.Tweens.Call(0, Logs("tween"));
+            probe.StartRoutine(NextFrame(Logs("routine")));
+        };
+        Log.Clear();
+
+        Click();
+        Step();
+        AssertLogged("click Root.start Root.update tween clip Root.late");
+        Step();
+        AssertLogged("Root.update routine Root.late");
     }
 
     [Test]

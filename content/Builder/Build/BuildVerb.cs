@@ -18,11 +18,43 @@ internal static class BuildVerb
         DefaultValueFactory = _ => Path.Combine("artifacts", "content"),
     };
 
+    private static readonly Option<bool> Terminal = new("--terminal")
+    {
+        Description = "Tells its progress to the terminal, past whatever catches its output.",
+    };
+
     public static Command Create()
     {
-        var verb = new Command("build", "Makes each kind of content whose sources have changed.") { Sources, Out };
-        verb.SetAction(given => Run(FullPath(given, Sources), FullPath(given, Out)));
+        var verb = new Command("build", "Makes each kind of content whose sources have changed.")
+        {
+            Sources,
+            Out,
+            Terminal,
+        };
+        verb.SetAction(given =>
+        {
+            if (given.GetValue(Terminal))
+                WriteToTerminal();
+            Run(FullPath(given, Sources), FullPath(given, Out));
+        });
         return verb;
+    }
+
+    // "dotnet run" hides what a build prints, and the first start would be a long silence.
+    private static void WriteToTerminal()
+    {
+        if (OperatingSystem.IsWindows())
+            return;
+
+        try
+        {
+            var terminal = new FileStream("/dev/tty", FileMode.Open, FileAccess.Write, FileShare.ReadWrite);
+            Console.SetOut(new StreamWriter(terminal) { AutoFlush = true });
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            // There is none, and the build's log is the right place.
+        }
     }
 
     private static string FullPath(ParseResult given, Option<string> folder) =>

@@ -11,21 +11,25 @@ internal sealed class Mixer(Func<AudioClip, Task<Recording>> decode)
     public Mixer()
         : this(clip => Task.Run(() => Recording.Load(clip.File))) { }
 
-    /// <summary>Makes these voices the audible ones. What is no longer among them fades out.</summary>
+    /// <summary>Makes these voices the audible ones. What is missing fades out, unless it had come to its end.</summary>
     public void Follow(ReadOnlySpan<Voice> voices)
     {
         lock (gate)
         {
             foreach (var track in tracks)
-                track.Playback.Volume = 0;
+            {
+                if (!track.Playback.RingsOut)
+                    track.Playback.Volume = 0;
+            }
 
             foreach (var voice in voices)
             {
                 var playback = Find(voice) ?? Begin(voice);
                 (playback.Volume, playback.Pitch, playback.Loop) = (voice.Volume, voice.Pitch, voice.Loop);
+                playback.RingsOut = EndsInThisStep(voice);
             }
 
-            tracks.RemoveAll(static track => track.Playback is { Volume: 0, IsSilent: true });
+            tracks.RemoveAll(static track => track.Playback.IsOver);
         }
     }
 
@@ -42,6 +46,10 @@ internal sealed class Mixer(Func<AudioClip, Task<Recording>> decode)
         foreach (ref var sample in stereo)
             sample = Math.Clamp(sample, -1, 1);
     }
+
+    // The position is rounded down, hence the one sample more.
+    private static bool EndsInThisStep(Voice voice) =>
+        !voice.Loop && voice.Position + 1 + voice.Pitch * Recording.Rate * GameTime.StepSeconds >= voice.Clip.Samples;
 
     private Playback? Find(Voice voice)
     {

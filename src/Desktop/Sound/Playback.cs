@@ -13,7 +13,16 @@ internal sealed class Playback(Task<Recording> recording, int start, float volum
     public float Pitch { get; set; } = 1;
     public bool Loop { get; set; }
 
-    public bool IsSilent => heardVolume == 0 || !recording.IsCompletedSuccessfully;
+    /// <summary>
+    /// The engine has reached the end, and the rest is played without it. The device lags by its buffer, by the
+    /// decoding, and by all the steps that a slow frame makes at once: for a click that is the whole sound.
+    /// </summary>
+    public bool RingsOut { get; set; }
+
+    public bool IsOver =>
+        RingsOut
+            ? heardVolume == 0 || recording.IsFaulted
+            : Volume == 0 && (heardVolume == 0 || !recording.IsCompletedSuccessfully);
 
     public void MixInto(Span<float> stereo)
     {

@@ -7,6 +7,8 @@ namespace Torvel.Desktop;
 internal sealed class GameLoop(GameEngine engine, GameWindow window)
 {
     private readonly FramePacer pacer = new();
+    private readonly string cannotSave =
+        $"Can't save in {Path.GetDirectoryName(engine.Options.PreferencesFile)}: progress will be lost.";
     private long lastTimestamp;
 
     /// <summary>The process clock stops on some systems while the computer sleeps; the wall clock doesn't.</summary>
@@ -50,6 +52,7 @@ internal sealed class GameLoop(GameEngine engine, GameWindow window)
 
         for (var step = 0; step < steps; step++)
             engine.Step();
+        window.ShowNotice(engine.Preferences.WriteFailure is null ? null : cannotSave);
         if (!engine.Device.IsPaused && !engine.Device.HasQuit)
             engine.Draw();
     }

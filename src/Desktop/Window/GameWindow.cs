@@ -23,6 +23,7 @@ internal sealed unsafe class GameWindow : IPlatform, IDisposable
 
     /// <summary>The window shows with its first picture: a start that fails doesn't flash an empty one.</summary>
     private bool isShown;
+    private string? notice;
 
     /// <exception cref="DesktopException">There is no display to open a window on.</exception>
     public GameWindow(string iconFile)
@@ -84,6 +85,18 @@ internal sealed unsafe class GameWindow : IPlatform, IDisposable
     {
         sound.SetPaused(true);
         SDL_WaitEvent(null);
+    }
+
+    /// <summary>Tells of a lasting trouble in the title bar, without holding up the game; null when it is over.</summary>
+    public void ShowNotice(string? text)
+    {
+        if (text == notice)
+            return;
+
+        notice = text;
+        SDL_SetWindowTitle(window, text is null ? Title : $"{Title} - {text}");
+        if (text is not null)
+            Console.Error.WriteLine(text);
     }
 
     public void Draw(DrawList list)

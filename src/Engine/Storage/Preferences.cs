@@ -34,6 +34,8 @@ public sealed class Preferences
         values = file.Read() ?? [];
         failure ??= Attempt(file.SetAsideIfUnread);
 
+        WriteFailure = failure;
+
         // Nobody can have subscribed yet.
         if (failure is not null)
             engine.Post(() => engine.Report(failure));
@@ -41,6 +43,9 @@ public sealed class Preferences
 
     /// <summary>The new path of a file that was unreadable at the start; null when there was none.</summary>
     public string? SetAsideAs => file?.SetAsideAs;
+
+    /// <summary>Why the last write failed; null when it succeeded.</summary>
+    public Exception? WriteFailure { get; private set; }
 
     /// <summary>Whether the key has a value of either kind.</summary>
     public bool Has(string key) => values.ContainsKey(key);
@@ -144,13 +149,17 @@ public sealed class Preferences
 
     private void FinishWriting()
     {
-        var failure = writing?.GetAwaiter().GetResult();
+        if (writing is null)
+            return;
+
+        var failure = writing.GetAwaiter().GetResult();
         writing = null;
         NoteOutcome(failure);
     }
 
     private void NoteOutcome(Exception? failure)
     {
+        WriteFailure = failure;
         if (failure is null)
             return;
 

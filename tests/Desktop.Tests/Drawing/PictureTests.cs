@@ -22,6 +22,18 @@ public sealed class PictureTests(bool withOpenGl)
         }
         """;
 
+    /// <summary>Its "I" is the white square.</summary>
+    private const string BlockFont = """
+        {
+          "pages": [{ "file": "../Sprites/1x/Shapes-0.png", "width": 256, "height": 128 }],
+          "lineHeight": 0.4,
+          "glyphs": {
+            "32": { "advance": 0.4 },
+            "73": { "page": 0, "place": [4, 4, 40, 40], "x": 0, "y": 0, "advance": 0.4 }
+          }
+        }
+        """;
+
     private static readonly Color Red = new(1, 0, 0, 1);
     private static readonly Color Green = new(0, 1, 0, 1);
     private static readonly Color Blue = new(0, 0, 1, 1);
@@ -37,6 +49,7 @@ public sealed class PictureTests(bool withOpenGl)
     {
         content = Directory.CreateTempSubdirectory();
         WriteCollection(content.CreateSubdirectory("Sprites/1x").FullName);
+        File.WriteAllText(Path.Combine(content.CreateSubdirectory("Fonts").FullName, "Blocks.json"), BlockFont);
         window = new NoWindow { SurfaceSize = new Vector2(Width, Height) };
         engine = new GameEngine(window, new EngineOptions(content.FullName, null, 1, TimeProvider.System));
         root = engine.Scenes.Add(new Node(engine, "root"));
@@ -100,6 +113,14 @@ public sealed class PictureTests(bool withOpenGl)
 
         AssertPixels((1, 2, Color.White), (2, -0.3f, Color.White), (2, -1, Color.Black), (-1, 2, Color.Black));
         AssertPixels((-2.2f, 6, Color.White), (-1.8f, 6, Color.Black));
+    }
+
+    [Test]
+    public void A_text_puts_its_letters_in_their_lines_and_colours()
+    {
+        root.Add(new TextMesh(engine.Resources.Font("Blocks"), "I ^C0000FFFFFI\nI") { Scale = new Vector2(5) });
+
+        AssertPixels((-2, 1, Color.White), (0, 1, Color.Black), (2, 1, Blue), (0, -1, Blue), (2, -1, Color.Black));
     }
 
     private static void WriteCollection(string folder)

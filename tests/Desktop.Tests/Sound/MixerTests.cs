@@ -2,7 +2,7 @@ namespace Torvel.Desktop.Tests;
 
 public sealed class MixerTests
 {
-    private static readonly Voice Rising = new(1, 1, new AudioClip("rising", 4, 1), 1, 1, false, 0);
+    private static readonly Voice Rising = new(1, 1, new AudioClip("rising", Recording.Rate, 1), 1, 1, false, 0);
 
     private Mixer mixer = null!;
 
@@ -41,6 +41,16 @@ public sealed class MixerTests
 
         Assert.That(heard[0], Is.EqualTo(1).Within(0.01f));
         Assert.That(heard[250..], Is.All.Zero);
+    }
+
+    [Test]
+    public void A_voice_that_the_engine_ends_before_the_device_has_played_it_is_heard_whole()
+    {
+        mixer.Follow([Rising]);
+        mixer.Follow([Rising with { Position = Rising.Clip.Samples - 100 }]);
+        mixer.Follow([]);
+
+        Assert.That(Hear(5), Is.EqualTo(new[] { 1f, 2, 3, 4, 0 }));
     }
 
     /// <summary>The left channel, in eighths of the full level.</summary>

@@ -106,10 +106,12 @@ public sealed class PreferencesTests
         engine.Preferences.SetText("save", "latest");
         engine.Preferences.Flush();
         Assert.That(failures, Is.EqualTo(2));
+        Assert.That(engine.Preferences.WriteFailure, Is.Not.Null);
 
         File.Delete(folder);
         engine.Preferences.Flush();
         Assert.That(File.ReadAllText(FilePath), Does.Contain("latest"));
+        Assert.That(engine.Preferences.WriteFailure, Is.Null);
     }
 
     private GameEngine Start(NoWindow? window = null) =>

@@ -4,7 +4,11 @@ internal static class TourVerb
 {
     public static Command Create()
     {
-        var only = new Argument<string[]>("stops") { Description = "Only these" };
+        var only = new Argument<string[]>("stops")
+        {
+            Description = $"Only these, of: {string.Join(", ", TourStop.All.Select(stop => stop.Name))}",
+            HelpName = "stops",
+        };
         only.AcceptOnlyFromAmong([.. TourStop.All.Select(stop => stop.Name)]);
         var films = new Option<bool>("--films") { Description = "Take film strips of the animations too" };
         var verb = new Command(

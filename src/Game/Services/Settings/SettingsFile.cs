@@ -63,12 +63,16 @@ public static class SettingsFile
 
     private static string[] ReadOrCreate(string path)
     {
-        if (!File.Exists(path))
+        if (Path.Exists(path))
+            return File.ReadAllLines(path);
+
+        // A folder that takes no file is no fault of the settings: the failed save tells the player of it.
+        FileAccessGuard.Try(() =>
         {
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
             File.WriteAllText(path, Write(new GameSettings()));
-        }
-        return File.ReadAllLines(path);
+        });
+        return [];
     }
 
     private static SettingsProblem? Apply(int number, string line, ref GameSettings settings)

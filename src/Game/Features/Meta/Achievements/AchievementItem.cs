@@ -7,7 +7,7 @@ public sealed class AchievementItem(AchievementTypes associatedType) : Component
     private const float SlideSeconds = 0.4f;
 
     private AchievementFace face = null!;
-    private DynamicAchievementData shown = null!;
+    private DynamicAchievementData? shown;
 
     /// <summary>With the world position of the row's icon.</summary>
     public event Action<Vector2, AchievementTypes>? OnGetRewardButtonClicked;
@@ -20,6 +20,9 @@ public sealed class AchievementItem(AchievementTypes associatedType) : Component
     /// <summary>Call it before the record moves on: what leaves is a picture of the record as it is now.</summary>
     public void GetRewardWithEffects()
     {
+        if (shown is null)
+            return;
+
         var leaving = Node.AddPart(new AchievementFace(associatedType), face.Node.LocalX);
         leaving.Show(shown);
         leaving.GetRewardButton.SetAvailable(false);
