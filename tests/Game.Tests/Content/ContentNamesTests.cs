@@ -28,10 +28,11 @@ public sealed partial class ContentNamesTests(int surfaceHeight)
     public void Every_picture_and_collection_and_clip_that_the_code_spells_out_exists()
     {
         var folder = Path.Combine(game.Engine.Options.ContentFolder, "Sprites", Resources.PictureSet);
-        var collections = Directory.GetFiles(folder, "*.json").Select(file => Path.GetFileNameWithoutExtension(file));
-        var known = collections
-            .SelectMany(name => Resources.Sprites(name).Names.Append(name))
-            .Concat(game.FindAll<Animator>().SelectMany(animator => animator.ClipNames));
+        var collections = Array.ConvertAll(
+            Directory.GetFiles(folder, "*.json"),
+            file => Resources.Sprites(Path.GetFileNameWithoutExtension(file))
+        );
+        var clips = game.FindAll<Animator>().SelectMany(animator => animator.ClipNames);
 
         var spelled = Sources()
             .SelectMany(source => UseOfName().Matches(source))
@@ -39,7 +40,10 @@ public sealed partial class ContentNamesTests(int surfaceHeight)
             .ToHashSet();
 
         Assert.That(spelled, Has.Count.GreaterThan(100), "The search no longer fits the code.");
-        Assert.That(spelled.Except(known), Is.Empty);
+        Assert.That(
+            spelled.Except(clips).Where(name => !collections.Any(each => each.Name == name || each.Has(name))),
+            Is.Empty
+        );
     }
 
     [Test]
