@@ -53,9 +53,24 @@ internal sealed unsafe class TextureStore(SDL_Renderer* renderer, bool premultip
             Free(texture);
     }
 
+    /// <summary>The engine has read only its header. If the rest is damaged it shows nothing, and the game goes on.</summary>
+    private static Bitmap DecodeDownload(byte[] png, string name)
+    {
+        try
+        {
+            return Bitmap.Decode(png, name);
+        }
+        catch (DesktopException)
+        {
+            return new Bitmap(1, 1);
+        }
+    }
+
     private (Bitmap Whole, Bitmap Half) Decode(Texture texture)
     {
-        var whole = Bitmap.Decode(texture.Bytes ?? File.ReadAllBytes(texture.File!), texture.Name);
+        var whole = texture.Bytes is { } bytes
+            ? DecodeDownload(bytes, texture.Name)
+            : Bitmap.Decode(File.ReadAllBytes(texture.File!), texture.Name);
         if (premultiplied)
             whole.Premultiply();
         return (whole, whole.Halved());

@@ -81,6 +81,16 @@ public sealed class PictureTests(bool withOpenGl)
     }
 
     [Test]
+    public void A_download_that_is_cut_off_shows_nothing()
+    {
+        var png = File.ReadAllBytes(Path.Combine(content.FullName, "Sprites/1x/Shapes-0.png"));
+        Show(new Sprite { Color = Blue }, "white");
+        root.AddChild("download").Add(new Sprite()).Set(Texture.FromBytes(png[..60]));
+
+        AssertPixels((0, 0, Blue));
+    }
+
+    [Test]
     public void Nothing_is_drawn_into_the_bars()
     {
         Show(new Sprite { Scale = new Vector2(20) }, "white");
