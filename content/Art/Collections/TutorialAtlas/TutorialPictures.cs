@@ -6,8 +6,9 @@ internal sealed class TutorialPictures() : PictureSet("TutorialAtlas")
     protected override void Define()
     {
         // The pivots of the bubble and of the arrow are their tips.
-        Add("tutorBubble", () => Panels.Bubble(new(-372, -122, -38, 272), 44, "-46,14 0,-6 -46,58"));
+        Add("tutorBubble", () => Panels.Bubble(new(-690, -240, -44, 100), 52, "-52,-56 6,4 -52,0"));
         Add("tutorNote", () => new Pic().Add(Box(-345, -115, 690, 230, 48), 0xFFFFFF, 5, 0));
+        Add("tutorPlate", () => Panels.Card(120, 120, Palette.Night, Palette.Gold.Base)).Size(120, 120).Borders(32);
         Add("tutorArrow", () => new Pic().Put(Motifs.Arrow(Palette.Gold).Sized(1.8f), 0, 83));
         Add("skipArrows", SkipArrows);
         Add("goldenDragonTutor", Specks.Halo);

@@ -9,6 +9,6 @@ internal sealed class AccentPictures() : PictureSet("UIAtlas2")
             .Size(140, 78)
             .Density(2);
         Add("flareYellow", () => Buttons.Flare(128)).Size(256, 256).Density(2);
-        Add("textBubble", () => Panels.Bubble(new(-130, -180, 240, -20), 40, "-126,-80 -90,-24 -200,6"));
+        Add("textBubble", () => Panels.Bubble(new(-130, -290, 240, -130), 40, "-126,-190 -80,-134 -200,-50"));
     }
 }

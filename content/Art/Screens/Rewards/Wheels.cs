@@ -61,7 +61,13 @@ internal static class Wheels
             .Add(Oval(0, 0, 18), Palette.Gold, 5, line: 4);
 
     /// <summary>A white crystal ball, to be tinted.</summary>
-    public static Pic Orb() => new Pic().Add(Oval(0, 0, 90), 0xE9EEFB, 18);
+    public static Pic Orb() => 
+        new Pic()
+            .Add(Oval(0, 0, 90), 0xD5CCF7, 18)
+            // mist
+            .On(Blob("-84,22 -44,2 0,22 44,8 84,20 56,66 0,84 -56,66"), 0xAE9CEB)
+            .On(Blob("-62,56 -24,42 18,54 62,48 36,76 -30,78"), 0x8F7BDB)
+            .On(Blob("-6,-44 30,-60 66,-36 60,-14 34,-32"), 0xBDAFF1);
 
     /// <summary>The lights on the ball, which keep their white.</summary>
     public static Pic OrbShine() =>

@@ -16,9 +16,9 @@ public static class Colors
     public static readonly Color Ink = Color.FromHex("2D1B3F");
 
     /// <summary>Lines of second rank on a dark ground.</summary>
-    public static readonly Color Muted = Color.FromHex("D9CFE6");
+    public static readonly Color Muted = Color.FromHex("EAE2F5");
 
-    /// <summary>What counts for less than its neighbour: a description, the amount without an offer.</summary>
+    /// <summary>What counts for less than its neighbour: the amount without an offer.</summary>
     public static readonly Color Faded = Color.FromHex("B9B2AA");
 
     /// <summary>A gain that stands out within a sentence.</summary>

@@ -19,6 +19,17 @@ public static class Fights
             powerup.Unlocked = powerups.Contains(powerup.Type);
     }
 
+    /// <summary>A knight in steel with every powerup, and with dragons whose attacks leave the field in sight.</summary>
+    public static void Knight(SaveContainer save, int scenery)
+    {
+        const int SteelWorld = 6;
+        Prepare(save, [.. POWERUP_TYPES]);
+        (save.worldLevel, save.equippedArmorIndex, save.environmentLevel) = (SteelWorld, SteelWorld - 1, scenery);
+        save.upgradeLevelsDictionary[UpgradeTypes.Hero] -= 45;
+        foreach (var place in (int[])[0, 1, 3, 4])
+            AddDragon(save, Balance.DragonHelpersUnlockList[place]);
+    }
+
     public static void AddDragon(SaveContainer save, DragonHelperTypes dragon) =>
         save.upgradeLevelsDictionary[GetUpgradeTypeForHelper(dragon)] = 2;
 

@@ -17,11 +17,11 @@ internal static class PartingWords
         bubble.Node.Scale = Vector2.Zero;
 
         var words = pool.GetNextDynamicText();
-        DynamicPool.Hang(words, bubble.Node, new Vector3(0.55f, 1, -0.01f));
+        DynamicPool.Hang(words, bubble.Node, new Vector3(0.55f, 2.1f, -0.01f));
         words.SetShadow(false);
         words.FontSize = TextSize;
         var mesh = words.TextMeshComponent;
-        (mesh.Text, mesh.Color, mesh.MaxWidth) = (Entries.IllBeBack.Text(), Color.Black, TextWidth);
+        (mesh.Text, mesh.Color, mesh.MaxWidth) = (Entries.IllBeBack.Text(), Colors.Ink, TextWidth);
 
         Tweens
             .Sequence()

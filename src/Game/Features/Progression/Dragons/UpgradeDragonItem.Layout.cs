@@ -62,7 +62,7 @@ public sealed partial class UpgradeDragonItem
         dpmText = unlocked.AddText("", 34, TextX, 0.6f, anchor: Anchor.MiddleLeft, maxWidth: TextWidth);
         unlocked.AddText(
             DragonBadges.Description(AssociatedType),
-            30,
+            32,
             TextX,
             0.36f,
             anchor: Anchor.UpperLeft,

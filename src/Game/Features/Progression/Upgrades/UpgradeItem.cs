@@ -78,7 +78,7 @@ public sealed partial class UpgradeItem(UpgradeTypes associatedType) : BarRow
             return BossDamageColor.Code() + Entries.DMGToBoss.Text(amount);
 
         var factor = Entries.XToBoss.Text($"{multiplier:#.#}");
-        return $"{Colors.Faded.Code()}{factor} {BossDamageColor.Code()}{Entries.UpgDMGTitle.Text()}{amount}";
+        return $"{Colors.Muted.Code()}{factor} {BossDamageColor.Code()}{Entries.UpgDMGTitle.Text()}{amount}";
     }
 
     private string DescribeDamage(BigInteger damage, BigInteger bonus)

@@ -1,7 +1,7 @@
 namespace Torvel;
 
 /// <summary>Sells a damage booster, whose factor stands beside its sword.</summary>
-internal sealed class BoosterStall(string awning) : Stall(Entries.MagicSteel, awning)
+internal sealed class BoosterStall(Entries title, string awning) : Stall(title, awning)
 {
     private TextMesh multiplierText = null!;
 

@@ -38,7 +38,7 @@ internal sealed class TutorialNarrator(SpriteCollection pictures) : Component
         wasTappedWhileEntering = false;
         Lady.Active = ladyTapBlocker.Visible = true;
         Lady.LocalY = inKitchen ? UIPotionSection.NarratorY : Screen.Bottom + ladySprite.Height / 2;
-        Bubble.LocalY = inKitchen ? 3.7f : 0.75f;
+        Bubble.LocalY = inKitchen ? 2 : 0.75f;
         Bubble.Scale = Note.Scale = Vector2.Zero;
         ladySpeechText.Text = notePosition is null ? speech : "";
         noteText.Text = notePosition is null ? "" : speech;
@@ -83,7 +83,7 @@ internal sealed class TutorialNarrator(SpriteCollection pictures) : Component
         ladySprite = Node.AddSprite("narrator");
         Lady.LocalX = OutsideX;
         ladySpeechText = Lady.AddSprite(pictures, "tutorBubble", x: -3.5f, z: BubbleDepth)
-            .Node.AddText("", 35, x: -2.05f, y: -0.75f, cut: FontCut.NoShadow, wrap: 2.95f);
+            .Node.AddText("", 46, x: -3.67f, y: 0.72f, cut: FontCut.NoShadow, wrap: 5.8f);
         noteText = Node.AddSprite(pictures, "tutorNote", z: BubbleDepth)
             .Node.AddText("", 42, cut: FontCut.NoShadow, wrap: 6.2f);
         Note.Scale = Vector2.Zero;

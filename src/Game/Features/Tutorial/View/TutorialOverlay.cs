@@ -15,11 +15,15 @@ public sealed class TutorialOverlay : Component
     /// <summary>From the arrow's tip to the middle of the words that stand below it.</summary>
     private const float NoteDrop = 2.8f;
 
+    /// <summary>How much larger than an instruction the plate is that hides the screen's own texts behind it.</summary>
+    private static readonly Vector2 PlatePadding = new(0.6f, 0.4f);
+
     /// <summary>Carries finger and text. It follows the first target, whose scale and masks must not touch them.</summary>
     private Node follower = null!;
     private Sprite fingerSprite = null!;
     private Sprite waveSprite = null!;
     private TextMesh instructionsText = null!;
+    private SlicedSprite instructionsPlate = null!;
     private Sprite additionalSprite = null!;
     private TutorialNarrator narrator = null!;
 
@@ -108,7 +112,8 @@ public sealed class TutorialOverlay : Component
         follower = Node.AddChild("Follower", z: -10);
         fingerSprite = follower.AddSprite("tutorHand", scale: FingerScale);
         waveSprite = fingerSprite.Node.AddSprite("tutorWave", z: 0.1f);
-        instructionsText = follower.AddText("", 60, z: -0.1f, maxWidth: Screen.Width - 1);
+        instructionsText = follower.AddText("", 54, z: -0.1f, maxWidth: Screen.Width - 1);
+        instructionsPlate = instructionsText.Node.AddPart(new SlicedSprite(Pictures, "tutorPlate"), z: 0.3f);
         BuildSkipButton();
         Hide();
         HideSkip();
@@ -183,6 +188,9 @@ public sealed class TutorialOverlay : Component
         instructionsText.Text = instruction;
         instructionsText.Anchor = step.TextAnchor;
         instructionsText.Node.PlaceAt(step.TextOffset.X, step.TextOffset.Y);
+        var words = instructionsText.Bounds;
+        instructionsPlate.Size = Placing.Pixels(words.Width + PlatePadding.X, words.Height + PlatePadding.Y);
+        instructionsPlate.Node.PlaceAt(words.Center.X, words.Center.Y);
         instructionsText.Node.Pulse(0.95f);
     }
 

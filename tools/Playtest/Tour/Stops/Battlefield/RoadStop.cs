@@ -1,6 +1,6 @@
 namespace Torvel.Playtest;
 
-/// <summary>The play screen of a new player, and of one well on his way.</summary>
+/// <summary>The play screen of a new player, of one well on his way, and of a knight.</summary>
 internal sealed class RoadStop : TourStop
 {
     public override void Visit(Studio studio)
@@ -11,6 +11,11 @@ internal sealed class RoadStop : TourStop
         var game = studio.Start(WellOnHisWay);
         game.Run(3);
         game.Tap(times: 8);
+        studio.Shot("play-early");
+
+        game = studio.Start(save => Fights.Knight(save, scenery: 2));
+        game.RideUpToMonsters();
+        game.Tap(times: 2);
         studio.Shot("play");
     }
 

@@ -14,11 +14,12 @@ internal sealed class BossesStop : TourStop
         var boss = game.FightUntil(BossStates.RushingNow);
         game.RunUntil(() => boss.Node.X < 2);
         game.Tap(times: 4);
-        studio.Shot("boss");
+        studio.Shot("boss-early");
         game.RunUntil(() => boss.State == BossStates.Hidden);
         game.Run(0.5f);
         studio.Shot("boss-escaped");
 
+        ShowKnightsBoss(studio);
         ShowChest(studio, "reward-boss", save => Fights.BeforeBoss(save, bossLevel: 12));
         ShowChest(studio, "reward-ghost", save => Fights.BeforeMegaBoss(save, lives: 3));
     }
@@ -47,6 +48,15 @@ internal sealed class BossesStop : TourStop
             })
             .ConfirmReborn();
         studio.Film("reborn", pictures: 12, seconds: 0.5f, area: Screen);
+    }
+
+    private static void ShowKnightsBoss(Studio studio)
+    {
+        var game = studio.Start(save => Fights.Knight(save, scenery: 4));
+        var boss = game.RushBoss(20_000 * Balance.TorvelDamageList[200]);
+        game.RunUntil(() => boss.Node.X < 2);
+        game.Tap();
+        studio.Shot("boss");
     }
 
     private static void ShowChest(Studio studio, string name, Action<SaveContainer> prepare)
