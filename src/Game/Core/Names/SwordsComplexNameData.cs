@@ -27,6 +27,9 @@ public sealed class SwordsComplexNameData(List<int> newIndexesList) : ComplexNam
 
         var prefix = IndexesList[Prefix] >= 0 ? Word(ComplexEntries.SwordNamesPrefix, Prefix) + " " : "";
         var suffix = IndexesList[Suffix] >= 0 ? " " + Word(ComplexEntries.SwordNamesSuffix, Suffix) : "";
-        return prefix + Word(ComplexEntries.SwordNamesMain, Main) + suffix;
+        var name = prefix + Word(ComplexEntries.SwordNamesMain, Main) + suffix;
+
+        // Some languages keep their main words in small letters, to follow a first word.
+        return name is [var first, .. var rest] ? char.ToUpperInvariant(first) + rest : name;
     }
 }

@@ -70,7 +70,7 @@ public sealed class ChestTests
         Assert.That(game.Pictures, Does.Contain(picture));
     }
 
-    [TestCase(0, 1, true, "Galloping for 24:59:")]
+    [TestCase(0, 1, true, "Gallop left: 24:59:")]
     [TestCase(0, 3, false, "Full gallop for 24:59:")]
     [TestCase(5000, 1, false, "The chest is full.")]
     public void The_speed_up_is_offered_while_it_helps_and_counts_whole_days_as_hours(

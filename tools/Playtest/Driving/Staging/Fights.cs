@@ -26,7 +26,7 @@ public static class Fights
         Prepare(save, [.. POWERUP_TYPES]);
         (save.worldLevel, save.equippedArmorIndex, save.environmentLevel) = (SteelWorld, SteelWorld - 1, scenery);
         save.upgradeLevelsDictionary[UpgradeTypes.Hero] -= 45;
-        foreach (var place in (int[])[0, 1, 3, 4])
+        foreach (var place in (int[])[0, 1, 3])
             AddDragon(save, Balance.DragonHelpersUnlockList[place]);
     }
 

@@ -38,8 +38,10 @@ public sealed class StatItem(StatTypes type) : Component
     /// <summary>The time played reads days:hours:minutes.</summary>
     public static string Format(StatTypes type, BigInteger value)
     {
+        if (type == StatTypes.DistanceWalked)
+            return Entries.XKilometres.Text(Root.WrapBigInteger(value));
         if (type != StatTypes.MinutesPlayed)
-            return Root.WrapBigInteger(value) + (type == StatTypes.DistanceWalked ? " km" : "");
+            return Root.WrapBigInteger(value);
 
         var (hours, minutes) = BigInteger.DivRem(value, TimeSpan.MinutesPerHour);
         var days = Root.WrapBigInteger(hours / TimeSpan.HoursPerDay).PadLeft(2, '0');

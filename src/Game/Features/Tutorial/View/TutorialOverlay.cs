@@ -129,10 +129,10 @@ public sealed class TutorialOverlay : Component
 
     private void BuildSkipButton()
     {
-        var button = new Button("btnHelper") { Size = new Vector2(3, 1.1f) };
+        var button = new Button("btnHelper") { Size = new Vector2(3.3f, 1.1f) };
         SkipButton = Node.AddPart(button, z: -13, name: nameof(SkipButton));
-        SkipButton.Content.AddText(Entries.Skip, 40, x: -0.33f, y: 0.06f, maxWidth: 1.95f);
-        SkipButton.Content.AddSprite(Pictures, "skipArrows", x: 1.06f, y: 0.06f);
+        SkipButton.Content.AddText(Entries.Skip, 40, x: -0.33f, y: 0.06f, maxWidth: 2.25f);
+        SkipButton.Content.AddSprite(Pictures, "skipArrows", x: 1.2f, y: 0.06f);
         SkipButton.Clicked += DispatchOnSkip;
     }
 
