@@ -61,7 +61,7 @@ internal static class Wheels
             .Add(Oval(0, 0, 18), Palette.Gold, 5, line: 4);
 
     /// <summary>A white crystal ball, to be tinted.</summary>
-    public static Pic Orb() => 
+    public static Pic Orb() =>
         new Pic()
             .Add(Oval(0, 0, 90), 0xD5CCF7, 18)
             // mist

@@ -18,7 +18,7 @@ internal static class Chests
             .Trunk();
 
     /// <summary>Open, with a few coins in it.</summary>
-    public static Pic Open() => 
+    public static Pic Open() =>
         RaisedLid()
             .Add(Blob("-108,24! -80,-10 0,-40 80,-10 108,24!"), Palette.Gold, 10)
             .Coins((0, -38), (-40, -24), (42, -22), (-80, 2), (80, 4), (-40, 10), (40, 12), (0, 0))
