@@ -76,6 +76,8 @@ internal sealed class Pictures : IContentKind
                 pictures[cutout.Picture.Name] = entry;
             }
             var pages = atlas.WritePages(output, folder, name, half);
+            foreach (var page in pages.Where(_ => !half))
+                page!["half"] = $"../1x/{page["file"]}";
             output.Write($"{folder}/{name}.json", new JsonObject { ["pages"] = pages, ["pictures"] = pictures });
         }
     }

@@ -34,6 +34,7 @@ public sealed unsafe class OffscreenCanvas : IDisposable
 
     public Bitmap Photograph(DrawList list)
     {
+        Renderer.LoadFully(list);
         Renderer.Draw(list);
         return new Bitmap(Sdl.Must(SDL_RenderReadPixels(Renderer.Handle, null), "read the picture back"));
     }

@@ -62,6 +62,13 @@ public sealed unsafe class Renderer : IDisposable
         Flush();
     }
 
+    /// <summary>Loads all that a picture needs at its full size, so that none of it is drawn from a stand-in.</summary>
+    public void LoadFully(DrawList list)
+    {
+        textures.Prepare(list.ItemSpan);
+        textures.Complete();
+    }
+
     public void Free(Texture texture) => textures.Free(texture);
 
     public void Dispose()

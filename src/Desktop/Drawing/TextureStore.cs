@@ -5,14 +5,17 @@ namespace Torvel.Desktop;
 
 /// <summary>
 /// The renderer's copies of the engine's textures. SDL has no mipmaps, so each is also kept at half its size, or
-/// outlines would glitter on everything that is drawn small.
+/// outlines would glitter on everything that is drawn small. Where the half has a file of its own, it stands in for
+/// the few frames that the whole takes to load: a screen of large pages opens without a stall.
 /// </summary>
 internal sealed unsafe class TextureStore(SDL_Renderer* renderer, bool premultiplied)
 {
+    /// <summary>The whole is 0 while it is among <see cref="coming"/>.</summary>
     private readonly Dictionary<Texture, (nint Whole, nint Half)> uploaded = [];
+    private readonly Dictionary<Texture, Task<Bitmap>> coming = [];
     private readonly HashSet<Texture> missing = [];
 
-    /// <summary>Uploads what the items need. A new scene brings many pages at once, so they are decoded side by side.</summary>
+    /// <summary>Uploads what the items can't do without; when that is nothing, one of the wholes that have arrived.</summary>
     public void Prepare(ReadOnlySpan<DrawItem> items)
     {
         Texture? last = null;
@@ -23,42 +26,71 @@ internal sealed unsafe class TextureStore(SDL_Renderer* renderer, bool premultip
             last = item.Texture;
         }
 
-        if (missing.Count == 0)
-            return;
-
-        var decoding = missing.Select(texture => (texture, Task.Run(() => Decode(texture)))).ToList();
-        missing.Clear();
-        foreach (var (texture, task) in decoding)
-        {
-            var (whole, half) = task.GetAwaiter().GetResult();
-            uploaded[texture] = (Upload(whole), Upload(half));
-        }
+        if (missing.Count > 0)
+            UploadMissing();
+        else if (coming.Count > 0 && coming.FirstOrDefault(whole => whole.Value.IsCompleted).Key is { } arrived)
+            UploadWhole(arrived);
     }
 
-    public SDL_Texture* Get(Texture texture, bool half) =>
-        (SDL_Texture*)(half ? uploaded[texture].Half : uploaded[texture].Whole);
+    /// <summary>Waits for all wholes that are still loading.</summary>
+    public void Complete() => coming.Keys.ToList().ForEach(UploadWhole);
+
+    public SDL_Texture* Get(Texture texture, bool half)
+    {
+        var copies = uploaded[texture];
+        return (SDL_Texture*)(half || copies.Whole == 0 ? copies.Half : copies.Whole);
+    }
 
     public void Free(Texture texture)
     {
         if (!uploaded.Remove(texture, out var copies))
             return;
 
-        SDL_DestroyTexture((SDL_Texture*)copies.Whole);
         SDL_DestroyTexture((SDL_Texture*)copies.Half);
+        if (coming.Remove(texture, out var whole))
+            whole.ContinueWith(done => done.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
+        else
+            SDL_DestroyTexture((SDL_Texture*)copies.Whole);
     }
 
-    public void FreeAll()
+    public void FreeAll() => uploaded.Keys.ToList().ForEach(Free);
+
+    /// <summary>A new screen brings many pages at once, so they are decoded side by side.</summary>
+    private void UploadMissing()
     {
-        foreach (var texture in uploaded.Keys.ToList())
-            Free(texture);
+        var decoding = missing.Select(texture => (texture, Task.Run(() => DecodeFirst(texture)))).ToList();
+        missing.Clear();
+        foreach (var (texture, task) in decoding)
+        {
+            var (whole, half) = task.GetAwaiter().GetResult();
+            uploaded[texture] = (whole is null ? 0 : Upload(whole), Upload(half));
+        }
+
+        foreach (var (texture, _) in decoding.Where(entry => entry.texture.HalfFile != null))
+            coming[texture] = Task.Run(() => Decode(texture.File!));
+    }
+
+    private void UploadWhole(Texture texture)
+    {
+        coming.Remove(texture, out var whole);
+        uploaded[texture] = uploaded[texture] with { Whole = Upload(whole!.GetAwaiter().GetResult()) };
+    }
+
+    private (Bitmap? Whole, Bitmap Half) DecodeFirst(Texture texture)
+    {
+        if (texture.HalfFile is { } halfFile)
+            return (null, Decode(halfFile));
+
+        var whole = texture.Bytes is { } bytes ? DecodeDownload(bytes, texture.Name) : Decode(texture.File!);
+        return (whole, whole.Halved());
     }
 
     /// <summary>The engine has read only its header. If the rest is damaged it shows nothing, and the game goes on.</summary>
-    private static Bitmap DecodeDownload(byte[] png, string name)
+    private Bitmap DecodeDownload(byte[] png, string name)
     {
         try
         {
-            return Bitmap.Decode(png, name);
+            return Decode(png, name);
         }
         catch (DesktopException)
         {
@@ -66,14 +98,14 @@ internal sealed unsafe class TextureStore(SDL_Renderer* renderer, bool premultip
         }
     }
 
-    private (Bitmap Whole, Bitmap Half) Decode(Texture texture)
+    private Bitmap Decode(string file) => Decode(File.ReadAllBytes(file), file);
+
+    private Bitmap Decode(byte[] png, string name)
     {
-        var whole = texture.Bytes is { } bytes
-            ? DecodeDownload(bytes, texture.Name)
-            : Bitmap.Decode(File.ReadAllBytes(texture.File!), texture.Name);
+        var bitmap = Bitmap.Decode(png, name);
         if (premultiplied)
-            whole.Premultiply();
-        return (whole, whole.Halved());
+            bitmap.Premultiply();
+        return bitmap;
     }
 
     private nint Upload(Bitmap bitmap)

@@ -46,6 +46,9 @@ internal sealed class AtlasFile : IDisposable
         var name = page.GetProperty("file").GetString() ?? "";
         var width = page.GetProperty("width").GetInt32();
         var height = page.GetProperty("height").GetInt32();
-        return new Texture(name, Path.Combine(folder, name), null, width, height);
+        return new Texture(name, Path.Combine(folder, name), null, width, height)
+        {
+            HalfFile = page.TryGetProperty("half", out var half) ? Path.Combine(folder, half.GetString() ?? "") : null,
+        };
     }
 }

@@ -25,6 +25,9 @@ public sealed class Texture
     /// <summary>The PNG file; null when <see cref="Bytes"/> holds the picture.</summary>
     public string? File { get; }
 
+    /// <summary>A PNG file of the same picture at half the size, if there is one.</summary>
+    public string? HalfFile { get; internal init; }
+
     /// <summary>The encoded picture; null when it lies in <see cref="File"/>.</summary>
     public byte[]? Bytes { get; }
 

@@ -91,6 +91,26 @@ public sealed class PictureTests(bool withOpenGl)
     }
 
     [Test]
+    public void A_page_with_a_half_is_sharp_in_a_photograph_and_can_be_freed_while_it_loads()
+    {
+        var folder = Path.Combine(content.FullName, "Sprites/1x");
+        using var half = new Bitmap(128, 64);
+        half.Fill(Red);
+        half.SavePng(Path.Combine(folder, "Half.png"));
+        File.WriteAllText(
+            Path.Combine(folder, "Shapes.json"),
+            Collection.Replace("\"width\"", "\"half\": \"Half.png\", \"width\"")
+        );
+        Show(new Sprite(), "white");
+        Show(new Sprite { Scale = new Vector2(0.4f) }, "white", x: 4);
+
+        canvas!.Renderer.Draw(engine.Draw());
+        canvas.Renderer.ForgetTextures();
+
+        AssertPixels((0, 0, Color.White), (4, 0, Red));
+    }
+
+    [Test]
     public void Nothing_is_drawn_into_the_bars()
     {
         Show(new Sprite { Scale = new Vector2(20) }, "white");
