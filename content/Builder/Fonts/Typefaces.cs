@@ -5,11 +5,11 @@ namespace Torvel.Builder;
 /// <summary>The font files: each character comes from the first that has it.</summary>
 internal sealed class Typefaces(string folder) : IDisposable
 {
-    /// <summary>With the stroke, as a share of the em, that makes each as bold as the first.</summary>
+    /// <summary>With the stroke, as a share of the em, that makes each bolder. More clogs dense characters.</summary>
     public static readonly (string File, float Bolder)[] Sources =
     [
         ("Nunito_900Black.ttf", 0),
-        ("ZCOOLKuaiLe_400Regular.ttf", .035f),
+        ("ZCOOLKuaiLe_400Regular.ttf", .012f),
     ];
 
     private readonly (SKFont Font, float Bolder)[] fonts =
