@@ -118,7 +118,7 @@ public sealed class TextsTests
             IndexedEntries.RingXXX => records.Rings.Count,
             IndexedEntries.ArtefactGroupXXX => records.ArtefactGroups.Count,
             IndexedEntries.IntroLadyMessageXXX => 5,
-            IndexedEntries.Intro3LadyMessageXXX => 3,
+            IndexedEntries.Intro3LadyMessageXXX => 4,
             IndexedEntries.Intro2LadyMessageXXX
             or IndexedEntries.HorseTutorialXXX
             or IndexedEntries.BossAppearTutorialXXX => 2,

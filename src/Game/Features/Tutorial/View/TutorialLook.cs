@@ -60,8 +60,7 @@ internal sealed record TutorialLook(
             BossDead => Says(Entries.TutorialBossDead),
             AlchemyIntro1 => Says(Entries.AlchemyIntro1),
             AlchemyIntro2 => Says(Entries.AlchemyIntro2),
-            Megaboss1 or Megaboss2 or Megaboss3 => Says(IndexedEntries.Intro3LadyMessageXXX, 1 + (type - Megaboss1)),
-            Megaboss4 => Says(Entries.TutorialArtefactBuy),
+            >= Megaboss1 and <= Megaboss4 => Says(IndexedEntries.Intro3LadyMessageXXX, 1 + (type - Megaboss1)),
             AlchemyIngredient1 or AlchemyIngredient2 or AlchemyIngredient3 => new(Pointers.Finger, Speech: ""),
 
             _ => throw new ArgumentException($"unknown type to show: {type}"),
