@@ -5,7 +5,7 @@ public sealed class MapPrestigeSignController : Component
 {
     private const float TextSize = 36;
     private const float TextMargins = 0.4f;
-    private const float SignY = -3;
+    private const float SignY = -3.4f;
 
     private Sprite fingerSprite = null!;
 

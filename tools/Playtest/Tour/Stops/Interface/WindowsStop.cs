@@ -26,7 +26,7 @@ internal sealed class WindowsStop : TourStop
         }
 
         gui.ShowNotification(Entries.BossIsComing.Text());
-        gui.ShowNotification(Entries.RateAppMessage2.Text());
+        gui.ShowNotification(Entries.LightningNoOneToStrike.Text());
         game.Run(0.5f);
         studio.Shot("notifications");
     }
