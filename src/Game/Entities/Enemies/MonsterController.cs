@@ -40,7 +40,7 @@ public sealed partial class MonsterController : EnemyController
     /// <summary>The factor on a level's health. The grouping is part of the rule, since it decides the rounding.</summary>
     public static float HealthFactor(float kingdomHealthMultiplier, int bossLevel, int hardenOverTimeBossCounter)
     {
-        var hardening = hardenOverTimeBossCounter * Balance.MonstersHealthIncrementMultiplierOverTime + 1;
+        var hardening = HealthRules.HardeningFactor(Balance, hardenOverTimeBossCounter);
         var stretch = Balance.MonstersHealthIncrementMultiplier * ((bossLevel - 1) % Balance.MegaBossRushInterval) + 1;
         return Balance.GlobalMonstersHealthMultiplier * (hardening * (stretch * kingdomHealthMultiplier));
     }

@@ -18,8 +18,6 @@ public sealed partial class GameplayManager
 
     private bool IsAtFirstBoss => actualMegabossLevel == 1 && bossLevel == 1;
 
-    private float Hardening => hardenOverTimeBossCounter * Balance.MonstersHealthIncrementMultiplierOverTime + 1;
-
     private int MegaBossSkullsBonus => GetMegabossSkullsBonus(ArtefactLevel(ArtefactTypes.MoreSkullsForMegabosses));
 
     private void SetUpBosses(SaveContainer save)
@@ -87,14 +85,17 @@ public sealed partial class GameplayManager
         }
     }
 
-    /// <summary>The full health of a new boss at the present level. The brackets decide the rounding.</summary>
-    private BigInteger GetBossHealth()
-    {
-        var health = Balance.GetMonsterHealth(monstersLevel) * Balance.BossHealthMultiplier;
-        var growth = Balance.BossHealthIncrementMultiplier * ((bossLevel - 1) % Balance.MegaBossRushInterval) + 1;
-        var factor = Balance.GlobalMonstersHealthMultiplier * (Hardening * (bossesHealthKingdomMultiplier * growth));
-        return dragonBoosterHelper.WeakenBoss(Utils.MultiplyBigIntegerByFloat(health, factor));
-    }
+    /// <summary>The full health of a new boss at the present level.</summary>
+    private BigInteger GetBossHealth() =>
+        dragonBoosterHelper.WeakenBoss(
+            HealthRules.OfBoss(
+                Balance,
+                monstersLevel,
+                bossLevel,
+                hardenOverTimeBossCounter,
+                bossesHealthKingdomMultiplier
+            )
+        );
 
     /// <summary>The same for the mega-boss's present life. The table may fix the first kingdom's first and last.</summary>
     private BigInteger GetMegaBossHealth()
@@ -108,10 +109,15 @@ public sealed partial class GameplayManager
                 return Balance.FirstMegabossHealthOverwrite;
         }
 
-        var multiplier = lives > 1 ? Balance.MegaBossGhostHealthMultiplier : Balance.MegaBossHealthMultiplier;
-        var health = Balance.GetMonsterHealth(monstersLevel) * multiplier;
-        var factor = megaBossesHealthKingdomMultiplier * Hardening * Balance.GlobalMonstersHealthMultiplier;
-        return dragonBoosterHelper.WeakenBoss(Utils.MultiplyBigIntegerByFloat(health, factor));
+        return dragonBoosterHelper.WeakenBoss(
+            HealthRules.OfMegaBoss(
+                Balance,
+                monstersLevel,
+                lives,
+                hardenOverTimeBossCounter,
+                megaBossesHealthKingdomMultiplier
+            )
+        );
     }
 
     private string GetBossName(bool isMega) =>
