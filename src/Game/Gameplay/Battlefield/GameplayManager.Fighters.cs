@@ -98,7 +98,9 @@ public sealed partial class GameplayManager
             return;
 
         SkipMonstersBehindGhostSword();
-        autoAttackHelperAttackInterval = AttacksRapidly
+
+        // Added, not set: a strike comes up to a frame late, and the next one makes up for that.
+        autoAttackHelperAttackInterval += AttacksRapidly
             ? MathF.Min(GhostSwordAttackInterval, INFREQUENT_UPDATE_STEP)
             : GhostSwordAttackInterval;
         player.AutoAttackHelper.Attack(player, boss, megaBoss, playCriticalHitSound: false);

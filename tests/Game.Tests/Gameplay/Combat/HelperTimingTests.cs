@@ -36,7 +36,7 @@ public sealed class HelperTimingTests : FightFixture
 
         Game.Run(10);
         var perSecond = endlessAttack ? 20 : Balance.AutoAttackHelperBaseHitsPerSecond + level - 1;
-        Assert.That(strikes, Is.EqualTo(10 * perSecond).Within(10).Percent);
+        Assert.That(strikes, Is.EqualTo(10 * perSecond).Within(1));
 
         Game.Clock.Advance(TimeSpan.FromMinutes(1));
         Game.Run(1.1f);
