@@ -59,6 +59,10 @@ public sealed partial class GameplayManager
         return targetCandidates.Count > 0 ? targetCandidates.AnyOne() : null;
     }
 
+    /// <summary>A monster may be wider than the reach, so fire and lightning also jump between two in a queue.</summary>
+    private static bool JumpsBetween(MonsterController left, MonsterController right, float reach) =>
+        RoadSpeed.Compare(right.Node.X - left.Node.X, MathF.Max(reach, left.GetCollider().Size.X)) <= 0;
+
     private static Vector3 InFront(Vector3 position) => position with { Z = EffectDepth };
 
     /// <summary>For sounds that come so often that one pitch would drone.</summary>

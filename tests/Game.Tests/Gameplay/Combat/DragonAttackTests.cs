@@ -35,6 +35,20 @@ public sealed class DragonAttackTests : FightFixture
     }
 
     [Test]
+    public void Chain_lightning_leaps_on_from_monsters_that_are_wider_than_its_leap()
+    {
+        var queue = Start(save => Fights.AddDragon(save, DragonHelperTypes.GreenDino11));
+        queue.ForEach(monster => monster.GetCollider().Size = monster.GetCollider().Size with { X = 2.06f });
+        Game.Run(3);
+        queue.ForEach(monster => monster.Health = Fights.Tough);
+
+        Game.AwaitAttack(DragonHelperTypes.GreenDino11);
+        Game.Run(0.5f);
+
+        Assert.That(queue[1..3].Select(Lost), Is.All.GreaterThan(BigInteger.Zero));
+    }
+
+    [Test]
     public void A_burning_arrow_sets_fire_to_the_neighbours_in_the_queue()
     {
         Start(save => Fights.AddDragon(save, DragonHelperTypes.BrownArmor8));

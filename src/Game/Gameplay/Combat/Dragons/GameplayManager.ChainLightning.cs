@@ -40,15 +40,15 @@ public sealed partial class GameplayManager
 
         if (target is not MonsterController monster || chain.Leaps >= ChainLeaps || damage.IsZero)
             yield break;
-        if (direction <= 0)
-            Leap(monster.ActiveMonsterToTheLeft, -1);
-        if (direction >= 0)
-            Leap(monster.ActiveMonsterToTheRight, 1);
+        if (direction <= 0 && monster.ActiveMonsterToTheLeft is { } left && JumpsBetween(left, monster, LongestLeap))
+            Leap(left, -1);
+        if (direction >= 0 && monster.ActiveMonsterToTheRight is { } right && JumpsBetween(monster, right, LongestLeap))
+            Leap(right, 1);
 
         // The second branch starts from what the first has left of the strength.
-        void Leap(MonsterController? next, int way)
+        void Leap(MonsterController next, int way)
         {
-            if (next == null || next.Node.X > Screen.Right || (next.Node.X - target.Node.X) * way > LongestLeap)
+            if (next.Node.X > Screen.Right)
                 return;
 
             strength *= LeapWeakening;

@@ -129,9 +129,9 @@ public sealed partial class GameplayManager
         enemy.FireComponent.SetOnFireStackable(damage, ArrowBurnSeconds);
         if (enemy is MonsterController monster)
         {
-            if (monster.ActiveMonsterToTheLeft is { } left && FireJumpsBetween(left, monster))
+            if (monster.ActiveMonsterToTheLeft is { } left && JumpsBetween(left, monster, ArrowFireReach))
                 Singe(left);
-            if (monster.ActiveMonsterToTheRight is { } right && FireJumpsBetween(monster, right))
+            if (monster.ActiveMonsterToTheRight is { } right && JumpsBetween(monster, right, ArrowFireReach))
                 Singe(right);
         }
         HitEnemy(enemy, new Hit(damage, DamageTypes.Fire));
@@ -139,10 +139,6 @@ public sealed partial class GameplayManager
         void Singe(MonsterController neighbour) =>
             neighbour.FireComponent.SetOnFireStackable(Utils.MultiplyBigIntegerByFloat(damage, 0.5f), ArrowBurnSeconds);
     }
-
-    /// <summary>Most monsters are wider than the fire's reach, so it also jumps between two that stand in a queue.</summary>
-    private static bool FireJumpsBetween(MonsterController left, MonsterController right) =>
-        RoadSpeed.Compare(right.Node.X - left.Node.X, MathF.Max(ArrowFireReach, left.GetCollider().Size.X)) <= 0;
 
     private void ExplodeSkeletonBomb(Vector3 position)
     {
