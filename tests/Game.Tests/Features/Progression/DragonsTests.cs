@@ -47,6 +47,26 @@ public sealed class DragonsTests
     }
 
     [Test]
+    public void A_bar_that_is_sliding_out_sells_only_what_the_bottles_cover()
+    {
+        using var game = Start(save =>
+            (save.upgradeLevelsDictionary[First], save.undistributedDragonUpgrades) = (2, 1)
+        );
+        var bar = OpenBar(game);
+
+        game.Press(bar.CloseButton);
+        for (var i = 0; i < 2; i++)
+        {
+            // The button leaves by the right edge, so it is caught by its left end.
+            var box = bar.DragonItemsDictionary[First].BuyButton.Box.WorldBounds;
+            game.Press(box.Left + 0.7f, box.Center.Y);
+        }
+
+        var save = game.Save();
+        Assert.That((save.upgradeLevelsDictionary[First], save.undistributedDragonUpgrades), Is.EqualTo((3, 0)));
+    }
+
+    [Test]
     public void A_dragon_deals_a_multiple_of_what_the_hero_has_just_bought()
     {
         using var game = Start(save =>

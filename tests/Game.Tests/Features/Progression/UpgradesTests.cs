@@ -54,6 +54,23 @@ public sealed class UpgradesTests
     }
 
     [Test]
+    public void A_bar_that_is_sliding_out_sells_only_what_the_coins_cover()
+    {
+        using var game = Open(save => save.coins = Price(UpgradeTypes.Hero, StartLevel, 1));
+        var button = Row(game, UpgradeTypes.Hero).BuyButton;
+
+        game.Press(game.Find<UIUpgradesBar>().CloseButton);
+        game.Press(button);
+        game.Press(button);
+
+        var save = game.Save();
+        Assert.That(
+            (save.upgradeLevelsDictionary[UpgradeTypes.Hero], (int)save.coins),
+            Is.EqualTo((StartLevel + 1, 0))
+        );
+    }
+
+    [Test]
     public void A_drag_that_starts_on_a_button_buys_once_and_scrolls()
     {
         using var game = Open(save => save.coins = BigInteger.Pow(10, 30));

@@ -66,13 +66,21 @@ public sealed partial class GameplayManager
             predictor.SetCoins(shownCoins, updateState: true);
     }
 
-    /// <summary>The purchase of both bars. Only an enabled button leads here, so the player can pay.</summary>
+    /// <summary>The purchase of both bars.</summary>
     private void HandleGUIUpgradesBarOnUpgradeButtonClicked(UpgradeTypes upgradeType)
     {
-        if (GetIfUpgradeIsHelperDragon(upgradeType))
-            BuyDragonLevel(dragonUpgradePredictorsDictionary[upgradeType]);
+        IUpgradePredictor predictor = GetIfUpgradeIsHelperDragon(upgradeType)
+            ? dragonUpgradePredictorsDictionary[upgradeType]
+            : upgradePredictorsDictionary[upgradeType];
+
+        // The buttons of a bar that is sliding out no longer follow what the player has.
+        if (!predictor.GetIfTargetBuysAreAvailable())
+            return;
+
+        if (predictor is DragonUpgradePredictor dragon)
+            BuyDragonLevel(dragon);
         else
-            BuyLevels(upgradePredictorsDictionary[upgradeType]);
+            BuyLevels((UpgradePredictor)predictor);
 
         Sound.PlaySound(Sounds.UpgradeBuy1);
         IncrementAchievement(AchievementTypes.TapXTimes, 1);

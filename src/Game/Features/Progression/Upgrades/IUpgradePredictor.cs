@@ -8,6 +8,8 @@ public interface IUpgradePredictor
     /// <summary>The levels that one purchase buys.</summary>
     int GetTargetBuys();
 
+    bool GetIfTargetBuysAreAvailable();
+
     BigInteger GetTargetCostCoins();
 
     int GetTargetCostDragonUpgrades();
