@@ -9,7 +9,7 @@ public sealed class TouchItem : Component
     /// <summary>Comes at the end of a press, also of one during which the item was disabled; not when its node went off.</summary>
     public event Action? Up;
 
-    /// <summary>Follows <see cref="Up"/> when the touch was let go on the box and the item is still enabled.</summary>
+    /// <summary>Follows <see cref="Up"/> when the touch was let go on the box, with no other in front, and the item is still enabled.</summary>
     public event Action? Clicked;
 
     /// <summary>The touch that it holds.</summary>
@@ -46,7 +46,7 @@ public sealed class TouchItem : Component
     internal void LetGo(Vector2 world)
     {
         // Asked first: a handler of Up may move or scale the button back.
-        var isOnBox = Node.Get<TouchBox>() is { IsOn: true } box && box.Covers(world);
+        var isOnBox = Engine.Touches.Pick(world)?.Node == Node;
         Release();
         if (isOnBox && IsOn)
             Engine.Raise(Clicked);

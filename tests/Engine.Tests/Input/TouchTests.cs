@@ -45,6 +45,7 @@ public sealed class TouchTests : StageFixture
     }
 
     [TestCase("moved away", true)]
+    [TestCase("covered", true)]
     [TestCase("disabled", true)]
     [TestCase("cancelled", true)]
     [TestCase("minimised", true)]
@@ -57,6 +58,8 @@ public sealed class TouchTests : StageFixture
         item.Enabled = how != "disabled";
         item.Node.Active = how != "switched off and on";
         item.Node.Active = true;
+        if (how == "covered")
+            Button("in front");
         if (how == "minimised")
             Send(Minimised);
         Send(how == "cancelled" ? Cancelled : Released, x: how == "moved away" ? 2 : 0);

@@ -18,6 +18,25 @@ public sealed class QuestionTests
     }
 
     [Test]
+    public void Two_fingers_give_one_answer()
+    {
+        using var game = TestGame.Start();
+        game.Back();
+        game.Run(0.5f);
+        var (yes, no) = (
+            game.FindNode("YesButton").Position.AsVector2(),
+            game.FindNode("NoButton").Position.AsVector2()
+        );
+
+        game.Hold(yes);
+        game.Hold(no, finger: 1);
+        game.Release(yes);
+        game.Release(no, finger: 1);
+
+        Assert.That((game.Gui!.TopGUIOverlay.IsIdle, game.Engine.Device.HasQuit), Is.EqualTo((true, false)));
+    }
+
+    [Test]
     public void Quitting_saves()
     {
         using var game = TestGame.Start();
