@@ -86,6 +86,7 @@ public sealed partial class GameEngine : IDisposable
             RunFrame();
         else
             TakeEvents();
+        Time.ReleaseDate();
         ThrowUnreported();
     }
 

@@ -18,6 +18,7 @@ public sealed class GameTime
     private double gameSteps;
     private double sceneLoadedAt;
     private DateTime lastStamp;
+    private DateTime? heldDate;
 
     internal GameTime(TimeProvider clock) => this.clock = clock;
 
@@ -42,11 +43,11 @@ public sealed class GameTime
     /// <summary>Seconds of game time since the running scene was loaded.</summary>
     public double SinceSceneLoad => Game - sceneLoadedAt;
 
-    /// <summary>The date for rules to compare.</summary>
-    public DateTime UtcNow => clock.GetUtcNow().UtcDateTime - Lag;
+    /// <summary>The date for rules to compare. It stands still within a frame.</summary>
+    public DateTime UtcNow => (heldDate ?? clock.GetUtcNow().UtcDateTime) - Lag;
 
     /// <summary>The date for calendar days and displays.</summary>
-    public DateTime LocalNow => DateTime.SpecifyKind(clock.GetLocalNow().DateTime - Lag, DateTimeKind.Local);
+    public DateTime LocalNow => ToLocal(UtcNow);
 
     /// <summary>How far dates lie behind the clock, while the game is told of a pause that began in the past.</summary>
     internal TimeSpan Lag { get; set; }
@@ -68,10 +69,14 @@ public sealed class GameTime
 
     internal void Advance()
     {
+        heldDate = clock.GetUtcNow().UtcDateTime;
         Frame++;
         Delta = Scale * StepSeconds;
         gameSteps += Scale;
     }
+
+    /// <summary>Between frames dates follow the clock, for a pause may last any time.</summary>
+    internal void ReleaseDate() => heldDate = null;
 
     internal void BeginScene() => sceneLoadedAt = Game;
 }

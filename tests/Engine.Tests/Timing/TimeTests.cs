@@ -16,6 +16,27 @@ public sealed class TimeTests : EngineFixture
     }
 
     [Test]
+    public void The_date_stands_still_within_a_frame()
+    {
+        var start = Clock.Now;
+        List<(DateTime, DateTime)> seen = [];
+        Root.Add(
+            new Probe(
+                null,
+                "update",
+                _ =>
+                {
+                    Clock.Now += TimeSpan.FromSeconds(1);
+                    seen.Add((Engine.Time.UtcNow, Engine.Time.LocalNow.AddHours(-2)));
+                }
+            )
+        );
+        Step(2);
+
+        Assert.That(seen, Is.EqualTo([(start, start), (start.AddSeconds(1), start.AddSeconds(1))]));
+    }
+
+    [Test]
     public void Stamps_are_local_and_still_rise_when_the_clock_is_set_back()
     {
         var first = Engine.Time.Stamp();
