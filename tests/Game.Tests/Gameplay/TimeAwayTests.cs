@@ -47,6 +47,26 @@ public sealed class TimeAwayTests
         Assert.That(save.lastTreasureIncomeDate, Is.EqualTo(Time.UtcNow).Within(TimeSpan.FromMinutes(1)));
     }
 
+    [Test]
+    public void Stacked_speed_ups_double_the_income_of_all_their_time()
+    {
+        var length = TimeSpan.Zero;
+        using var game = TestGame.Start(save =>
+        {
+            length = TimeSpan.FromMinutes(Balance.HorseAccelerationDurations.Take(2).Sum());
+            (save.horseUnlocked, save.treasures) = (true, 0);
+            (save.horseSpeedUpIsActive, save.horseSpeedUpIndex) = (true, 2);
+            save.horseSpeedUpExpireDate = Time.UtcNow + length;
+        });
+
+        game.Restart(length);
+
+        Assert.That(
+            game.Save().treasures,
+            Is.EqualTo(2 * length.TotalSeconds / Balance.TreasureIncomeInterval).Within(2)
+        );
+    }
+
     [TestCase(2.5, 2)]
     [TestCase(1000, MAX_DAYS_FOR_TREASURE_BONUS)]
     public void The_chest_grows_by_whole_days_for_a_year(double daysAway, int daysCounted)

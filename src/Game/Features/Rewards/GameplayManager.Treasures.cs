@@ -89,7 +89,9 @@ public sealed partial class GameplayManager
     private int GetOfflineTreasures()
     {
         var interval = Balance.TreasureIncomeInterval / (HasArtefact(ArtefactTypes.MirrorHorse) ? 2 : 1);
-        var minutes = Balance.HorseAccelerationDurations.ElementAtOrDefault(horseSpeedUpIndex - 1);
+
+        // Each video in a row has added its own length to the one speed-up.
+        var minutes = Balance.HorseAccelerationDurations.Take(horseSpeedUpIndex).Sum();
         (DateTime, DateTime)? speedUp = horseSpeedUpIsActive
             ? (horseSpeedUpExpireDate.AddMinutes(-minutes), horseSpeedUpExpireDate)
             : null;
