@@ -40,8 +40,11 @@ public sealed partial class GameplayManager
         dragonBoosterHelper.UpdateBoosters();
     }
 
-    private void StoreFighters(SaveContainer save) =>
+    private void StoreFighters(SaveContainer save)
+    {
         save.powerupManagerDataDictionary = powerupManager.GetDataDictionaryCopy();
+        StoreOwedRefill(save);
+    }
 
     private void SetUpHero()
     {

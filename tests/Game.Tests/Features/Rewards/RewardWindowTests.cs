@@ -2,7 +2,7 @@ namespace Torvel.Tests;
 
 public sealed class RewardWindowTests
 {
-    [TestCase(RewardWindow.Types.FreeInApp, 225)]
+    [TestCase(RewardWindow.Types.FreeInApp, 200)]
     [TestCase(RewardWindow.Types.ConsumableInApp, 200)]
     [TestCase(RewardWindow.Types.RouletteCurrencyReward, 225)]
     [TestCase(RewardWindow.Types.FacebookLoginBonus, 225)]

@@ -129,6 +129,23 @@ public sealed class VideoTests
         game.RunUntil(() => button.Touchable, seconds: 70);
     }
 
+    [TestCase(VideoSources.FreeInApp)]
+    [TestCase(GoldenDragonRefill)]
+    public void A_reward_that_is_still_on_its_way_outlasts_quitting(string source)
+    {
+        var adverts = new PlayedAdverts();
+        using var game = ShopGame.Start(save => Prepare(save, source), services => services with { Adverts = adverts });
+        adverts.EndFetch();
+        game.Run(seconds: 1);
+        Sources[source].Ask(game);
+        adverts.CompleteVideo();
+        game.Step(2);
+
+        game.Restart();
+
+        Assert.That(Sources[source].WasPaid(game.Save()));
+    }
+
     [TestCase(VideoSources.RageMode)]
     [TestCase(VideoSources.ShortMegaRewardBoost)]
     public void A_declined_offer_is_withdrawn(string source)

@@ -16,12 +16,15 @@ public sealed partial class GameplayManager
     private bool PotionTutorialIsActive =>
         activeTutorial?.Group is TutorialGroups.Potions or TutorialGroups.PotionsRoulette or TutorialGroups.Alchemy;
 
+    /// <summary>A potion that acts at once gets no time: a restart would apply it again.</summary>
     private int GetMiniPotionSeconds(PotionTypes type) =>
-        Balance.CoinGhostMiniPotionLength
-        + GetMiniPotionTimeBonus(type, ArtefactLevel(ArtefactTypes.ExtendedPotionTime));
+        Root.PotionsDataDictionary[type].Duration <= 0
+            ? 0
+            : Balance.CoinGhostMiniPotionLength
+                + GetMiniPotionTimeBonus(type, ArtefactLevel(ArtefactTypes.ExtendedPotionTime));
 
     /// <summary>The golden dragon's short potion, which costs no ingredients and knows no limit.</summary>
-    private void CreateMiniPotion(PotionTypes type, Vector3 sourcePosition)
+    internal void CreateMiniPotion(PotionTypes type, Vector3 sourcePosition)
     {
         miniPotionsInFlight.Add(type);
         StartRoutine(CreatePotionAnimationCoroutine(type, sourcePosition, potionCreatedFromCoinGhost: true));

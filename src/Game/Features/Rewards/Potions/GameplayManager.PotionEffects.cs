@@ -36,7 +36,7 @@ public sealed partial class GameplayManager
                 SetSpearMode(on);
                 break;
             case PotionTypes.CooldownsReloadImmediately when on:
-                RefillCooldownsWithFX(gui.TopBar.ActivePotionSprite.Node.Position);
+                GiveRefill(gui.TopBar.ActivePotionSprite.Node.Position);
                 break;
             case PotionTypes.SingleLightningStrikesFor3Minutes:
                 powerupManager.SetPowerupBlocked(PowerupTypes.Lightning, on);

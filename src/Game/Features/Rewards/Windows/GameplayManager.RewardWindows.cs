@@ -7,8 +7,8 @@ public sealed partial class GameplayManager
     private UICurrencyPad? liftedPad;
 
     /// <summary>
-    /// The button credits the amount, except for a purchase, which the caller has credited. It flies to the pad of the
-    /// section in view, or else to the top bar.
+    /// The button credits the amount, except for the shop's diamonds, which the caller has credited. It flies to the pad
+    /// of the section in view, or else to the top bar.
     /// </summary>
     internal void QueueRewardWindow(
         RewardWindow.Types type,
@@ -56,10 +56,7 @@ public sealed partial class GameplayManager
         };
         switch (type)
         {
-            case RewardWindow.Types.FreeInApp:
-                CollectFreeDiamonds(payout);
-                break;
-            case RewardWindow.Types.ConsumableInApp:
+            case RewardWindow.Types.FreeInApp or RewardWindow.Types.ConsumableInApp:
                 CollectCurrencyByParts(AsPurchase(payout));
                 break;
             case RewardWindow.Types.RouletteCurrencyReward:
@@ -80,9 +77,11 @@ public sealed partial class GameplayManager
             StartCurrencyAmount = Owned(payout.Currency) - payout.Amount,
         };
 
-    private void CollectFreeDiamonds(CurrencyPayout payout)
+    /// <summary>Credited before their window opens, as bought ones are, so that quitting can't lose them.</summary>
+    private void GrantFreeDiamonds()
     {
-        CollectCurrencyByParts(payout with { Source = "FreeInApp" });
+        var amount = Root.FreeDiamonds.Profit;
+        Earn(CurrencyTypes.Diamonds, amount, "FreeInApp");
         Root.TrackAnalytics(
             "purchaseFreeCurrency",
             ("amount", Utils.ConvertBigIntegerToUlong(diamonds)),
@@ -90,7 +89,8 @@ public sealed partial class GameplayManager
             ("sourceFree", "InAppsMenu")
         );
         Root.Adjust.Track(AdjustEvents.purchaseFreeCurrency);
-        ReportFreeDiamondsToOffers(payout.Amount, "video");
+        ReportFreeDiamondsToOffers(amount, "video");
+        QueueRewardWindow(RewardWindow.Types.FreeInApp, CurrencyTypes.Diamonds, amount, critical: true);
     }
 
     private static void ReportFreeDiamondsToOffers(BigInteger amount, string source) =>

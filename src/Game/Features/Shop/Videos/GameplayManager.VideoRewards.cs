@@ -17,8 +17,7 @@ public sealed partial class GameplayManager
                 GiveGoldenDragonVideoGift();
                 break;
             case VideoSources.FreeInApp:
-                var profit = Root.FreeDiamonds.Profit;
-                QueueRewardWindow(RewardWindow.Types.FreeInApp, CurrencyTypes.Diamonds, profit, critical: true);
+                GrantFreeDiamonds();
                 break;
             case VideoSources.MultiplierWheel:
                 gui.RouletteSection.VideoWatchedSuccessfully();
@@ -54,7 +53,7 @@ public sealed partial class GameplayManager
                 Track("goldenDragonCoinsForVideo");
                 break;
             case { Type: CoinGhostRewardTypes.RefillCooldowns } refill:
-                RefillCooldownsWithFX(refill.SourcePosition);
+                GiveRefill(refill.SourcePosition);
                 Track("goldenDragonRefreshAbilitiesForVideo");
                 break;
         }

@@ -11,6 +11,9 @@ public sealed partial class GameplayManager
     /// <summary>Diamonds. Rises with each refill, until the next stretch of monsters.</summary>
     private BigInteger cooldownsRefillCost = Balance.CooldownRefillCostBase;
 
+    /// <summary>The refills of a potion or a video whose flares haven't landed yet.</summary>
+    private int givenRefillsInFlight;
+
     private void LoadRefill(SaveContainer save)
     {
         bossesLeftToShowOptionalRefillTutorial = save.bossesLeftToShowOptionalRefillTutorial;
@@ -21,6 +24,16 @@ public sealed partial class GameplayManager
     {
         save.bossesLeftToShowOptionalRefillTutorial = bossesLeftToShowOptionalRefillTutorial;
         save.optionalRefillTutorialWasShownOnCurrentBoss = optionalRefillTutorialWasShownOnCurrentBoss;
+    }
+
+    /// <summary>A refill that is on its way is saved as done, unless it is yet to be paid.</summary>
+    private void StoreOwedRefill(SaveContainer save)
+    {
+        if (givenRefillsInFlight == 0 && !miniPotionsInFlight.Contains(PotionTypes.CooldownsReloadImmediately))
+            return;
+
+        foreach (var type in powerupManager.GetReloadingPowerupsList())
+            save.powerupManagerDataDictionary[type].AvailableDate = Time.UtcNow;
     }
 
     private bool RefillTutorialRuns => activeTutorial?.Group == TutorialGroups.ResetCooldowns;
@@ -76,10 +89,19 @@ public sealed partial class GameplayManager
     private void BuyRefill(Vector3 sourcePosition, string analyticsEvent, string sink)
     {
         var price = cooldownsRefillCost;
-        RefillCooldownsWithFX(
-            sourcePosition,
-            onRefilled: () => PayForRefill(BigInteger.Min(price, diamonds), analyticsEvent, sink)
-        );
+        RefillCooldownsWithFX(sourcePosition, Pay);
+
+        void Pay(bool refilled)
+        {
+            if (refilled)
+                PayForRefill(BigInteger.Min(price, diamonds), analyticsEvent, sink);
+        }
+    }
+
+    private void GiveRefill(Vector3 sourcePosition)
+    {
+        givenRefillsInFlight++;
+        RefillCooldownsWithFX(sourcePosition, _ => givenRefillsInFlight--);
     }
 
     private void PayForRefill(BigInteger price, string analyticsEvent, string sink)
@@ -96,8 +118,8 @@ public sealed partial class GameplayManager
 
     /// <summary>Sends a flare to each reloading powerup. All are refilled together, when the last has landed.</summary>
     /// <param name="sourcePosition">Where the flares start.</param>
-    /// <param name="onRefilled">Doesn't run when none of them was reloading any more by then.</param>
-    private void RefillCooldownsWithFX(Vector3 sourcePosition, Action? onRefilled = null)
+    /// <param name="onLanded">Is told whether any of them was still reloading by then.</param>
+    private void RefillCooldownsWithFX(Vector3 sourcePosition, Action<bool> onLanded)
     {
         Sound.PlaySound(Sounds.ResetCooldowns);
         gui.TopBar.BlockCooldownsRefillButtonDuringReload();
@@ -127,8 +149,7 @@ public sealed partial class GameplayManager
             var anyReloads = types.Exists(powerupManager.GetIfPowerupIsReloading);
             powerupManager.RefillPowerups(types);
             StartRoutine(UnblockCooldownsRefillButtonAfterReloadCoroutine());
-            if (anyReloads)
-                onRefilled?.Invoke();
+            onLanded(anyReloads);
         }
     }
 

@@ -176,8 +176,7 @@ public sealed class PotionEffectTests : FightFixture
             },
             PowerupTypes.Lightning
         );
-        Game.Press(Game.ButtonOf(PowerupTypes.Lightning));
-        Game.RunUntil(() => Powerups.GetIfPowerupIsReloading(PowerupTypes.Lightning));
+        UseUpLightning();
 
         Game.Brew(CooldownsReloadImmediately);
         Game.Run(2);
@@ -252,6 +251,45 @@ public sealed class PotionEffectTests : FightFixture
 
         Game.PressAndWait(window.Node.Find<Button>()!, seconds: 0.5f);
         Assert.That(Game.Find<UIGui>().TopGUIOverlay.IsIdle);
+    }
+
+    [Test]
+    public void A_brewed_second_wind_outlasts_quitting_while_its_flares_fly()
+    {
+        Start(KnowEveryRecipe, PowerupTypes.Lightning);
+        UseUpLightning();
+        Game.Create(PotionsGame.RecipeOf(CooldownsReloadImmediately));
+        Game.RunUntil(() => Game.Save().usedPotionsList.Contains(CooldownsReloadImmediately), seconds: 3);
+
+        Game.Restart();
+
+        Assert.That(Powerups.GetIfPowerupIsReadyToBeUsed(PowerupTypes.Lightning));
+    }
+
+    [TestCase(1)] // still in flight
+    [TestCase(4)]
+    public void The_golden_dragons_second_wind_refills_once(float secondsBeforeClosing)
+    {
+        Start(KnowEveryRecipe, PowerupTypes.Lightning);
+        UseUpLightning();
+        Game.Find<GameplayManager>().CreateMiniPotion(CooldownsReloadImmediately, default);
+        Game.Run(secondsBeforeClosing);
+
+        Game.Restart();
+        Assert.That(Game.Save().potionTimeoutsDictionary, Is.Empty);
+        Assert.That(Powerups.GetIfPowerupIsReadyToBeUsed(PowerupTypes.Lightning));
+
+        MeetToughMonsters();
+        UseUpLightning();
+        Game.Restart();
+        Game.Run(2);
+        Assert.That(Powerups.GetIfPowerupIsReloading(PowerupTypes.Lightning));
+    }
+
+    private void UseUpLightning()
+    {
+        Game.Press(Game.ButtonOf(PowerupTypes.Lightning));
+        Game.RunUntil(() => Powerups.GetIfPowerupIsReloading(PowerupTypes.Lightning));
     }
 
     private static Action<SaveContainer> Running(params PotionTypes[] potions) =>
