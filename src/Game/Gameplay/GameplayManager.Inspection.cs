@@ -1,8 +1,11 @@
 namespace Torvel;
 
-// What the long trials read between two frames. A save can't tell them: reading one puts wrong amounts right.
+// What the long trials read of the running game. A save can't tell it: reading one puts wrong amounts right.
 public sealed partial class GameplayManager
 {
+    /// <summary>Comes before the hit takes the boss's health.</summary>
+    internal event Action<BossController, Hit>? OnBossHit;
+
     /// <summary>All that the player can spend.</summary>
     internal IEnumerable<(string Name, BigInteger Amount)> Balances =>
         [

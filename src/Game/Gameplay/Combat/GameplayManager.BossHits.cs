@@ -33,6 +33,7 @@ public sealed partial class GameplayManager
 
     private void HitBoss(BossController target, in Hit hit)
     {
+        OnBossHit?.Invoke(target, hit);
         var (wasPoisoned, wasFrozen) = (target.IsPoisoned, target.Frozen);
         var bounces = hit.ByHero && CountStrikeForBounce(target);
         if (hit.ByHero)

@@ -35,7 +35,7 @@ internal sealed partial class Player
             return;
 
         var won = boss.State == BossStates.Defeated || !boss.IsStillAlive;
-        timeline.NoteFight(game.Played - began, won);
+        timeline.Fights.NoteFight(boss, game.Played - began, won);
         exchangeIsDue |= !won;
         nextErrands = game.Played + TimeSpan.FromSeconds(SecondsToCountCoins);
         fight = null;

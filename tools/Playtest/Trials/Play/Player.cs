@@ -72,6 +72,7 @@ internal sealed partial class Player(GameDriver game, Hand hand, Timeline timeli
 
         (gameplay, gui) = (game.Find<GameplayManager>(), game.Find<UIGui>());
         (goldenDragon, horse) = (game.Find<CoinGhostController>(), game.Find<TreasureHorse>());
+        gameplay.OnBossHit += (boss, hit) => timeline.Fights.NoteHit(boss, hit);
     }
 
     private void Glance()

@@ -3,6 +3,8 @@ namespace Torvel.Playtest;
 /// <summary>When a player first reached what, printed as it happens, and the figures of each world.</summary>
 internal sealed class Timeline(GameDriver game)
 {
+    public const string End = "last mega-boss";
+
     private static readonly TimeSpan FirstMinutes = TimeSpan.FromMinutes(3);
 
     private readonly DateTime firstDay = game.Clock.UtcNow.Date;
@@ -18,6 +20,9 @@ internal sealed class Timeline(GameDriver game)
 
     /// <summary>The time of play at which a boss, a ghost or a kingdom last fell.</summary>
     public TimeSpan LastAdvance { get; private set; }
+
+    /// <summary>The figures of the present world.</summary>
+    public FightFigures Fights => worlds[^1].Fights;
 
     public static string KingdomDone(int kingdom) => $"kingdom {kingdom} done";
 
@@ -35,22 +40,15 @@ internal sealed class Timeline(GameDriver game)
 
     public void Watch(SaveContainer state)
     {
-        var now = (World: state.worldLevel, Kingdom: state.megaBossLevel, state.bossLevel, state.megaBossLives);
+        var now = (state.worldLevel, state.megaBossLevel, state.bossLevel, state.megaBossLives);
         if (now != place)
-            LastAdvance = game.Played;
-        if (now.World != place.World)
-            worlds.Add(new WorldFigures(now.World));
-        else if (now.Kingdom != place.Kingdom)
-            LeaveKingdom();
-        place = now;
+            Advance(now);
         worlds[^1].NoteBelongings(state);
         WatchPurchases(state);
         MarkWhatIsOwned(state);
     }
 
     public void NoteTutorial(TutorialGroups group) => tutorialsMet.Add(group);
-
-    public void NoteFight(TimeSpan length, bool won) => worlds[^1].NoteFight(length, won);
 
     public void PrintFigures()
     {
@@ -59,8 +57,29 @@ internal sealed class Timeline(GameDriver game)
         );
         Console.WriteLine($"Tutorials never met: {string.Join(", ", TUTORIALS_BY_GROUP.Keys.Except(tutorialsMet))}");
         Console.WriteLine($"\n{WorldFigures.Heading}");
-        foreach (var world in worlds.Where(world => world.HasFreedKingdom))
+        var played = worlds.FindAll(world => world.HasFreedKingdom);
+        foreach (var world in played)
             Console.WriteLine(world);
+        Console.WriteLine();
+        foreach (var world in played)
+            Console.WriteLine($"fights {world.World}: {world.Fights}");
+        Console.WriteLine();
+        foreach (var world in played)
+            Console.WriteLine($"damage {world.World}: {string.Join(", ", world.Fights.DamageShares)}");
+    }
+
+    private void Advance((int World, int Kingdom, int Boss, int Lives) to)
+    {
+        if (to.World != place.World)
+            worlds.Add(new WorldFigures(to.World));
+        worlds[^1].NoteStay(game.Played - LastAdvance);
+        LastAdvance = game.Played;
+
+        var isEnd = to is { Kingdom: MAX_MEGABOSSES, Lives: 0 } && to.World == Root.ArmorDataList.Count;
+        if (isEnd || (to.World == place.World && to.Kingdom != place.Kingdom))
+            LeaveKingdom();
+        Mark(End, isEnd);
+        place = to;
     }
 
     private void WatchPurchases(SaveContainer state)
