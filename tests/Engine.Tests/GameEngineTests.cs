@@ -52,7 +52,7 @@ public sealed class GameEngineTests : StageFixture
         var probe = Root.Add(new Probe(null, "start", _ => Fails("hook")()));
         probe.StartRoutine(NextFrame(Fails("routine")));
         Engine.Tweens.Drive(null, 1, null, _ => Fails("tween")());
-        Engine.Tweens.Sequence().Insert(0, Fails("callback")).Completed(Fails("first")).Completed(Logs("second"));
+        Engine.Tweens.Sequence().Append(Fails("callback")).Completed(Fails("first")).Completed(Logs("second"));
 
         Step(2);
         AssertLogged("posted hook routine tween callback first second");

@@ -32,24 +32,13 @@ public sealed class Clip
     /// Drives a value on a smooth curve through the keys that never overshoots them. Two keys give a straight line; in
     /// a loop whose first and last value are equal the curve is smooth across the seam too.
     /// </summary>
-    public Clip Track(string path, ClipValue value, params (float Second, float Value)[] keys) =>
-        Add(new ValueTrack(path, value, null, Checked(keys), Loop));
-
-    /// <summary>Drives a value from each key to the next with an easing.</summary>
-    public Clip Track(string path, ClipValue value, Ease ease, params (float Second, float Value)[] keys) =>
-        Add(new ValueTrack(path, value, ease, Checked(keys), Loop));
-
-    /// <summary>Shows pictures of the sprite's collection, each from its second on. The sprite keeps its material.</summary>
-    public Clip Pictures(string path, params (float Second, string Picture)[] keys) =>
-        Add(new PictureTrack(path, Checked(keys)));
-
-    private Clip Add(Track track)
+    public Clip Track(string path, ClipValue value, params (float Second, float Value)[] keys)
     {
-        tracks.Add(track);
+        tracks.Add(new Track(path, value, Checked(keys), Loop));
         return this;
     }
 
-    private (float Second, T)[] Checked<T>((float Second, T)[] keys) =>
+    private (float Second, float)[] Checked((float Second, float)[] keys) =>
         keys.Length > 0 && keys.Zip(keys.Skip(1)).All(pair => pair.First.Second <= pair.Second.Second)
             ? keys
             : throw new ArgumentException($"A track of the clip \"{Name}\" needs keys in order of time.", nameof(keys));

@@ -6,9 +6,6 @@ public sealed class HitCircle : HitShape
     /// <summary>The radius in its node's space.</summary>
     public float Radius { get; set; }
 
-    /// <inheritdoc/>
-    public override Rect WorldBounds => Rect.Around(WorldCenter, new Vector2(2 * WorldRadius));
-
     internal override RoundedBox WorldShape => RoundedBox.Circle(WorldCenter, WorldRadius);
 
     private float WorldRadius => Radius * MathF.Max(MathF.Abs(Node.WorldScale.X), MathF.Abs(Node.WorldScale.Y));

@@ -8,9 +8,6 @@ public abstract class HitShape : Component
     /// <summary>The shape's centre in its node's space.</summary>
     public Vector2 Offset { get; set; }
 
-    /// <summary>The upright rectangle round the shape as its node stands now.</summary>
-    public abstract Rect WorldBounds { get; }
-
     internal Vector2 WorldCenter => Vector2.Transform(Offset, Node.WorldMatrix);
 
     internal abstract RoundedBox WorldShape { get; }

@@ -56,7 +56,7 @@ public sealed class Resources
 
     /// <summary>A baked font.</summary>
     public Font Font(string name) =>
-        fonts.GetValueOrDefault(name) ?? (fonts[name] = new Font(name, Locate($"Fonts/{name}", ".json")));
+        fonts.GetValueOrDefault(name) ?? (fonts[name] = new Font(Locate($"Fonts/{name}", ".json")));
 
     /// <summary>
     /// Gives back the memory of every texture whose collection, font or self no node of the scene holds, on or off.

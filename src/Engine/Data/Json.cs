@@ -47,20 +47,12 @@ public static class Json
     /// <summary>A member's text; empty when it is missing or of another kind.</summary>
     public static string Text(this JsonObject json, string name) => json[name].AsText();
 
-    /// <summary>A member's flag; false when it is missing or of another kind.</summary>
-    public static bool Flag(this JsonObject json, string name) => json[name].AsFlag();
-
     /// <summary>A member's object; null when it is missing or of another kind.</summary>
     [System.Diagnostics.CodeAnalysis.SuppressMessage("Naming", "CA1720", Justification = "It is JSON's own word.")]
     public static JsonObject? Object(this JsonObject json, string name) => json[name] as JsonObject;
 
     /// <summary>A member's array; null when it is missing or of another kind.</summary>
     public static JsonArray? Array(this JsonObject json, string name) => json[name] as JsonArray;
-
-    /// <summary>A member that has to be there.</summary>
-    /// <exception cref="InvalidDataException">It is missing or null; the message names it.</exception>
-    public static JsonNode Require(this JsonObject json, string name) =>
-        json[name] ?? throw new InvalidDataException($"The member \"{name}\" is missing in {json.GetPath()}.");
 
     /// <summary>The number of a value, such as an array's element; not-a-number for anything else.</summary>
     public static double AsNumber(this JsonNode? node)

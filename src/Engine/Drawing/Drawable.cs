@@ -22,7 +22,4 @@ public abstract class Drawable : Component
     internal virtual bool HasSomethingToDraw => Color.A > 0;
 
     internal abstract void Draw(Painter painter);
-
-    /// <summary>A new component that looks as this does now; null for what has no lasting look.</summary>
-    internal virtual Drawable? CopyLook() => null;
 }

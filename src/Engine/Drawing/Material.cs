@@ -50,9 +50,6 @@ public sealed class Material
     public Material Copy() =>
         new(Name, IsAdditive, isShared: false) { saturation = saturation, brightness = brightness };
 
-    /// <summary>A material that keeps the present look whatever happens to this one.</summary>
-    internal Material Snapshot() => isShared ? this : Copy();
-
     private void Change(ref float setting, float value)
     {
         if (isShared)

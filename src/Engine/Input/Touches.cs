@@ -39,10 +39,6 @@ public sealed class Touches
         return nearest;
     }
 
-    /// <summary>All boxes at a world point, nearest first.</summary>
-    public IReadOnlyList<TouchBox> PickAll(Vector2 world) =>
-        [.. boxes.Items.ToArray().Where(box => box.Covers(world)).Reverse().OrderBy(box => box.Node.Z)];
-
     internal void BeginFrame()
     {
         BackPressed = false;

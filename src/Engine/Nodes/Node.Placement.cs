@@ -136,14 +136,6 @@ public sealed partial class Node
     /// <summary>Where a point of the world lies in this node's space. A scale of 0 counts as 1 here.</summary>
     public Vector3 ToLocal(Vector3 world) => World.ToLocal(world);
 
-    /// <summary>Carries the node round a point of the world and turns it by as much.</summary>
-    public void RotateAround(Vector2 worldPoint, float degrees)
-    {
-        var arm = Angles.Rotate(Position.AsVector2() - worldPoint, degrees);
-        Position = new Vector3(worldPoint + arm, Z);
-        Rotation += degrees;
-    }
-
     /// <summary>Sets the local values that keep the present world placement below another parent.</summary>
     private void ExpressPlacementBelow(Node? parent)
     {

@@ -13,8 +13,6 @@ public sealed class ClippedSprite : Sprite
     /// <summary>The share that shows. It keeps any value and draws it held within 0 to 1.</summary>
     public float Fill { get; set; } = 1;
 
-    private protected override Sprite CopyShape() => new ClippedSprite { Fill = Fill };
-
     private protected override void Paint(Painter painter, SpritePicture picture, in Rect uv)
     {
         var fill = Math.Clamp(Fill, 0, 1);

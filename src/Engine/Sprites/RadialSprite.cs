@@ -13,8 +13,6 @@ public sealed class RadialSprite : Sprite
     /// <summary>The share of a full turn that shows. It keeps any value and draws it held within 0 to 1.</summary>
     public float Fill { get; set; } = 1;
 
-    private protected override Sprite CopyShape() => new RadialSprite { Fill = Fill };
-
     private protected override void Paint(Painter painter, SpritePicture picture, in Rect uv)
     {
         if (Fill >= 1)

@@ -16,8 +16,6 @@ public sealed class SlicedSprite : SizedSprite
     /// <summary>Left, right, top and bottom, as shares of the picture.</summary>
     public Vector4 Borders => Shown?.Borders ?? default;
 
-    private protected override Sprite CopyShape() => new SlicedSprite { Size = Size, Anchor = Anchor };
-
     private protected override void Paint(Painter painter, SpritePicture picture, in Rect uv)
     {
         var area = Area(trimmed: false);

@@ -64,13 +64,6 @@ public class Sprite : Drawable
     /// <summary>Shows a whole texture, with the pivot in its centre and 100 pixels to the unit.</summary>
     public void Set(Texture texture) => Show(SpritePicture.Whole(texture), Material.Normal);
 
-    /// <summary>Shows the next picture of an animation, which must not undo a material.</summary>
-    internal void ShowFrame(string picture)
-    {
-        if (picture != Picture)
-            Show(Collection[picture], Material);
-    }
-
     internal sealed override void Draw(Painter painter)
     {
         if (Shown is not { } picture)
@@ -85,21 +78,6 @@ public class Sprite : Drawable
         for (var extra = value - 1; extra > 0; extra--)
             DrawPass(painter, picture, MathF.Min(extra, 1), additive: true);
     }
-
-    internal sealed override Drawable CopyLook()
-    {
-        var copy = CopyShape();
-        copy.collection = collection;
-        copy.Shown = Shown;
-        copy.Scale = Scale;
-        copy.FlipX = FlipX;
-        copy.Color = Color;
-        copy.Material = Material.Snapshot();
-        return copy;
-    }
-
-    /// <summary>A new sprite of the same kind, with the settings that only this kind has.</summary>
-    private protected virtual Sprite CopyShape() => new();
 
     /// <summary>The rectangle it covers at scale 1.</summary>
     private protected virtual Rect Area(bool trimmed) => (trimmed ? Shown?.Bounds : Shown?.Frame) ?? default;

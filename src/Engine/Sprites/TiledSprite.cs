@@ -15,8 +15,6 @@ public sealed class TiledSprite : SizedSprite
     public TiledSprite(SpriteCollection collection, string picture)
         : base(collection, picture) { }
 
-    private protected override Sprite CopyShape() => new TiledSprite { Size = Size, Anchor = Anchor };
-
     private protected override void Paint(Painter painter, SpritePicture picture, in Rect uv)
     {
         var area = Area(trimmed: false);

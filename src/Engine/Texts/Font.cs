@@ -7,18 +7,14 @@ public sealed class Font
 {
     private readonly Dictionary<int, Glyph> glyphs = [];
 
-    internal Font(string name, string file)
+    internal Font(string file)
     {
-        Name = name;
         using var atlas = new AtlasFile(file);
         Pages = atlas.Pages;
         LineHeight = atlas.Root.GetProperty("lineHeight").GetSingle();
         foreach (var entry in atlas.Root.GetProperty("glyphs").EnumerateObject())
             glyphs[int.Parse(entry.Name)] = ReadGlyph(atlas, entry.Value);
     }
-
-    /// <summary>The name it was loaded by.</summary>
-    public string Name { get; }
 
     /// <summary>In world units at text scale 1.</summary>
     public float LineHeight { get; }

@@ -88,19 +88,6 @@ public sealed class TextMesh : Drawable
         }
     }
 
-    internal override Drawable CopyLook() =>
-        new TextMesh
-        {
-            font = font,
-            Text = Text,
-            Color = Color,
-            Scale = Scale,
-            Anchor = Anchor,
-            LineSpacing = LineSpacing,
-            WrapWidth = WrapWidth,
-            MaxWidth = MaxWidth,
-        };
-
     private TextLayout Arranged(TextLayout target, string text)
     {
         var wrapWidth =

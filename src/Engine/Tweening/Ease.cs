@@ -11,7 +11,6 @@ public enum Ease
     OutCubic,
     InOutCubic,
     InQuart,
-    InQuint,
     OutSine,
     InOutSine,
     InExpo,

@@ -55,7 +55,6 @@ public static class Easing
             Ease.OutCubic => 1 - rest * rest * rest,
             Ease.InOutCubic => t < 0.5f ? 4 * t * t * t : 1 - 4 * rest * rest * rest,
             Ease.InQuart => t * t * t * t,
-            Ease.InQuint => t * t * t * t * t,
             Ease.OutSine => float.SinPi(t / 2),
             Ease.InOutSine => (1 - float.CosPi(t)) / 2,
             Ease.InExpo => float.Exp2(-10 * rest),

@@ -15,13 +15,10 @@ public sealed class Sequence : Tween
     /// <summary>Takes over a new tween and starts it at a time. An endless one runs until the sequence ends.</summary>
     public Sequence Insert(float at, Tween part) => Add(new Entry(at, Adopt(part), null));
 
-    /// <summary>Runs a callback at a time; in a loop, on every leg that runs forwards.</summary>
-    public Sequence Insert(float at, Action callback) => Add(new Entry(at, null, callback));
-
     /// <summary>Takes over a new tween and starts it after all that is in so far.</summary>
     public Sequence Append(Tween part) => Add(new Entry(length, Adopt(part), null));
 
-    /// <summary>Runs a callback after all that is in so far.</summary>
+    /// <summary>Runs a callback after all that is in so far; in a loop, on every leg that runs forwards.</summary>
     public Sequence Append(Action callback) => Add(new Entry(length, null, callback));
 
     /// <summary>Lengthens the sequence by a time in which nothing happens.</summary>
@@ -36,9 +33,6 @@ public sealed class Sequence : Tween
 
     /// <inheritdoc cref="Tween.Unscaled"/>
     public new Sequence Unscaled(bool unscaled = true) => (Sequence)base.Unscaled(unscaled);
-
-    /// <inheritdoc cref="Tween.Keep"/>
-    public new Sequence Keep() => (Sequence)base.Keep();
 
     internal override void Collect(object wanted, List<Tween> found)
     {

@@ -26,7 +26,7 @@ public abstract class Tween : IWaitable
     private bool isCompleting;
     private int leg;
 
-    /// <summary>Seconds since it was created or rewound, the delay included.</summary>
+    /// <summary>Seconds since it was created or started over, the delay included.</summary>
     private double time;
 
     /// <summary>The frame in which it was last set going. Like a wait, it gets none of that frame's time.</summary>
@@ -44,22 +44,18 @@ public abstract class Tween : IWaitable
     private enum State
     {
         Playing,
-        Paused,
 
         /// <summary>At its end, but it can be played again.</summary>
         Finished,
         Killed,
     }
 
-    /// <summary>Whether it is neither paused nor ended. It plays during its delay too.</summary>
-    public bool IsPlaying => state == State.Playing && !HasEnded;
+    /// <summary>Whether it hasn't ended. It plays during its delay too.</summary>
+    public bool IsPlaying => !HasEnded;
 
     /// <summary>Whether it has reached its end, was completed or killed, or has lost its target.</summary>
     public bool HasEnded =>
         state >= State.Finished || targetNode is { IsDestroyed: true } || Owner is { HasEnded: true };
-
-    /// <summary>The share of its time that has passed, 0 to 1, not eased; of the present leg if it is endless.</summary>
-    public float Elapsed { get; private set; }
 
     /// <summary>Rises with the order of creation.</summary>
     internal int Serial { get; } = Ids.Next();
@@ -77,7 +73,7 @@ public abstract class Tween : IWaitable
 
     private protected abstract double LegSeconds { get; }
 
-    /// <summary>Rises whenever it is rewound, so that a step can tell that a callback has done so.</summary>
+    /// <summary>Rises whenever it starts over, so that a step can tell that a callback has done so.</summary>
     private protected int Run { get; private set; }
 
     private bool IsGone => state == State.Killed || targetNode is { IsDestroyed: true };
@@ -118,7 +114,7 @@ public abstract class Tween : IWaitable
         return this;
     }
 
-    /// <summary>Lets it survive its end, so that it can be rewound and played again.</summary>
+    /// <summary>Lets it survive its end, so that it can be played again.</summary>
     public Tween Keep()
     {
         isKept = true;
@@ -165,34 +161,13 @@ public abstract class Tween : IWaitable
             state = State.Killed;
     }
 
-    /// <summary>Holds it until <see cref="Play"/>.</summary>
-    public void Pause()
-    {
-        if (state == State.Playing)
-            state = State.Paused;
-    }
-
-    /// <summary>Puts the start value back and holds it before its delay. The next play reads the start value anew.</summary>
-    public void Rewind()
-    {
-        if (IsGone)
-            return;
-
-        ShowStart();
-        Reset(readsStartAnew: true);
-        state = State.Paused;
-        Engine.Tweens.List(this);
-    }
-
-    /// <summary>Lets a paused tween go on. A kept one that has ended starts over, from the value as it is now.</summary>
+    /// <summary>Lets a kept tween that has ended start over, from the value as it is now.</summary>
     public void Play()
     {
         if (IsGone || state == State.Playing)
             return;
-        if (state == State.Finished)
-            Reset(readsStartAnew: true);
 
-        state = State.Playing;
+        Reset(readsStartAnew: true);
         playedInFrame = Engine.Time.Frame;
         Engine.Tweens.List(this);
     }
@@ -254,7 +229,6 @@ public abstract class Tween : IWaitable
         state = State.Playing;
         time = 0;
         leg = 0;
-        Elapsed = 0;
         isCompleting = false;
         hasBegun &= !readsStartAnew;
         Run++;
@@ -292,7 +266,6 @@ public abstract class Tween : IWaitable
         if (!IsStillOn(run))
             return;
 
-        Elapsed = legs == Endless ? share : (leg + share) / legs;
         Show(Progress(leg, share), IsBackwards(leg));
         if (updated is not null && IsStillOn(run))
             Engine.Raise(updated);
@@ -317,7 +290,7 @@ public abstract class Tween : IWaitable
         }
     }
 
-    /// <summary>False when a callback has ended or rewound it.</summary>
+    /// <summary>False when a callback has ended it or started it over.</summary>
     private bool IsStillOn(int run) => run == Run && !HasEnded;
 
     private (int Leg, float Share) Locate(double seconds)

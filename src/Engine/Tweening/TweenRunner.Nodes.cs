@@ -55,12 +55,7 @@ public sealed partial class TweenRunner
         void Begin()
         {
             from = node.LocalRotation;
-            to = turn switch
-            {
-                Turn.Shortest => from + Angles.Between(from, degrees),
-                Turn.Add => from + degrees,
-                _ => degrees,
-            };
+            to = from + (turn == Turn.Add ? degrees : Angles.Between(from, degrees));
         }
     }
 
@@ -86,20 +81,6 @@ public sealed partial class TweenRunner
             else
                 node.Position = spline!.At(share);
         }
-    }
-
-    /// <summary>Throws a node to a local position in one arc, which rises so high above the straight way.</summary>
-    public Tween Jump(Node node, Vector3 to, float height, float seconds)
-    {
-        var from = Vector3.Zero;
-        return Drive(
-                node,
-                seconds,
-                () => from = node.LocalPosition,
-                share =>
-                    node.LocalPosition = Between(from, to, share) + Vector3.UnitY * (4 * height * share * (1 - share))
-            )
-            .Eased(Ease.Linear);
     }
 
     /// <summary>Shakes a node to and fro and ends at the start value.</summary>

@@ -41,7 +41,7 @@ public sealed partial class TweenRunner
     /// <summary>An empty timeline; fill it before the frame goes on.</summary>
     public Sequence Sequence(object? target = null) => List(new Sequence(engine, target));
 
-    /// <summary>Whether a tween of this key is playing or paused.</summary>
+    /// <summary>Whether a tween of this key is playing.</summary>
     public bool Exists(object key) => Find(key).Count > 0;
 
     /// <summary>Completes the tweens that have this key now, oldest first. What their callbacks start runs on.</summary>

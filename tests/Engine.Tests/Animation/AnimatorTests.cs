@@ -6,8 +6,7 @@ public sealed class AnimatorTests : StageFixture
 
     private static readonly Clip Bob = new Clip("Bob", 1, loop: true)
         .Track("Body", ClipValue.Y, (0, 0), (0.25f, 1), (0.75f, -1), (1, 0))
-        .Track("Body", ClipValue.Alpha, Ease.InQuad, (0, 0), (1, 1))
-        .Pictures("Body", (0, "square"), (0.5f, "figure"));
+        .Track("Body", ClipValue.Alpha, (0, 0), (1, 1));
 
     private Sprite body = null!;
     private Animator animator = null!;
@@ -104,12 +103,11 @@ public sealed class AnimatorTests : StageFixture
     }
 
     [Test]
-    public void Tracks_ease_and_exchange_pictures_without_undoing_the_material()
+    public void A_track_fades_a_sprite()
     {
-        body.Material = Material.Additive;
-        animator.Play("Bob", at: 0.5f);
+        animator.Play("Bob", at: 0.25f);
 
-        Assert.That((body.Picture, body.Alpha, body.Material), Is.EqualTo(("figure", 0.25f, Material.Additive)));
+        Assert.That(body.Alpha, Is.EqualTo(0.25f).Within(Rounding));
     }
 
     [Test]

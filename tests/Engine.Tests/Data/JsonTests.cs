@@ -21,7 +21,7 @@ public sealed class JsonTests
         Assert.That((read.Number("z"), read.Number("huge")), Is.EqualTo((0.1 + 0.2, 1e300)));
         Assert.That(read.Text("text"), Is.EqualTo("^C00FE00FF龙 \"\n"));
         Assert.That(read.Array("broken")!.Select(Json.AsNumber), Is.EqualTo(new[] { 0, 0, 7 }));
-        Assert.That(read.Object("a")!.Flag("flag"));
+        Assert.That(read.Object("a")!["flag"].AsFlag());
     }
 
     [TestCase(null)]
@@ -36,7 +36,7 @@ public sealed class JsonTests
     public void Anything_but_one_whole_object_parses_to_null(string? text) => Assert.That(Json.Parse(text), Is.Null);
 
     [Test]
-    public void A_member_that_is_missing_or_of_another_kind_reads_as_nothing_unless_it_is_required()
+    public void A_member_that_is_missing_or_of_another_kind_reads_as_nothing()
     {
         var json = new JsonObject
         {
@@ -46,8 +46,7 @@ public sealed class JsonTests
         };
 
         Assert.That(new[] { json.Number("text"), json.Number("null"), json.Number("missing") }, Is.All.NaN);
-        Assert.That((json.Number("int"), json.Text("int"), json.Flag("int")), Is.EqualTo((1.0, "", false)));
+        Assert.That((json.Number("int"), json.Text("int"), json["int"].AsFlag()), Is.EqualTo((1.0, "", false)));
         Assert.That(json.Object("text") is null && json.Array("text") is null);
-        Assert.That(() => json.Require("price"), Throws.Exception.Message.Contains("price"));
     }
 }

@@ -110,26 +110,6 @@ public sealed class DrawListTests : StageFixture
     }
 
     [Test]
-    public void A_copied_look_draws_the_same_and_then_goes_its_own_way()
-    {
-        var row = Root.AddChild("Row", 1, 2);
-        var plate = row.Add(
-            new SlicedSprite(Things, "square") { Size = new Vector2(300, 120), Material = Material.Hsv.Copy() }
-        );
-        row.Add(new TouchBox());
-        row.AddChild("Title", z: -1).Add(new TextMesh(Engine.Resources.Font("4"), "ab cd") { WrapWidth = 60 });
-        Square(row.AddChild("Off")).Node.Active = false;
-        var before = Engine.Draw().Vertices.ToArray();
-
-        var copy = row.CopyLook(Root);
-        plate.Material.Saturation = 0;
-        row.Active = false;
-
-        Assert.That(Engine.Draw().Vertices.ToArray(), Is.EqualTo(before));
-        Assert.That(copy.Find<TouchBox>(), Is.Null);
-    }
-
-    [Test]
     public void Stepping_and_drawing_a_busy_scene_allocates_nothing()
     {
         var turning = Square(Root.AddChild("Turning")).Node;

@@ -30,20 +30,6 @@ public sealed class TouchTests : StageFixture
         Assert.That(Log, Is.EqualTo(taker is null ? [] : new[] { $"{taker} down", $"{taker} up", $"{taker} clicked" }));
     }
 
-    [Test]
-    public void All_boxes_at_a_point_come_nearest_first()
-    {
-        Button("near").Node.Z = -1;
-        Button("earlier");
-        Button("later");
-        Button("beside").Node.X = 2;
-
-        Assert.That(
-            Engine.Touches.PickAll(Vector2.Zero).Select(box => box.Node.Name),
-            Is.EqualTo(["near", "later", "earlier"])
-        );
-    }
-
     [TestCase("moved away", true)]
     [TestCase("covered", true)]
     [TestCase("disabled", true)]

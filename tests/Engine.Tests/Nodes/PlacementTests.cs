@@ -43,8 +43,8 @@ public sealed class PlacementTests : EngineFixture
         AssertNear(leaf.Position, new Vector3(2, 0, -3));
         Root.Scale = new Vector2(2, 2);
         AssertNear(leaf.Position, new Vector3(4, 0, -3));
-        Root.RotateAround(new Vector2(1, 0), 90);
-        AssertNear(leaf.Position, new Vector3(1, 3, -3));
+        Root.Rotation = 90;
+        AssertNear(leaf.Position, new Vector3(0, 4, -3));
     }
 
     [Test]

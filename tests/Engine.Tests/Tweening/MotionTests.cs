@@ -21,7 +21,6 @@ public sealed class MotionTests : EngineFixture
     }
 
     [TestCase(Turn.Shortest, 20, 65)]
-    [TestCase(Turn.Full, -1485, -1800)]
     [TestCase(Turn.Add, 400, 400)]
     public void A_rotation_from_315_degrees_travels_as_its_kind_says(Turn turn, float degrees, float expected)
     {
@@ -51,11 +50,10 @@ public sealed class MotionTests : EngineFixture
     }
 
     [Test]
-    public void Paths_and_jumps_pass_their_top_half_way_and_land_exactly([Values] bool jumps)
+    public void A_path_passes_its_top_half_way_and_lands_exactly()
     {
         var goal = new Vector3(4, 0, 0);
-        var tween = jumps ? Tweens.Jump(Root, goal, 3, 1) : Tweens.Path(Root, [new Vector3(2, 3, 0), goal], 1);
-        tween.Eased(Ease.Linear);
+        Tweens.Path(Root, [new Vector3(2, 3, 0), goal], 1).Eased(Ease.Linear);
         Step(30);
         AssertNear(Root.Position, new Vector3(2, 3, 0));
         Step(30);

@@ -27,8 +27,8 @@ public sealed class TweenTests : EngineFixture
                 .Sequence()
                 .Append(ToX(4).Completed(Logs("part")))
                 .Append(ToX(8))
-                .Insert(1.5f, Logs("late"))
-                .Insert(0.1f, Logs("early")),
+                .Insert(1.5f, Tweens.Call(0, Logs("late")))
+                .Insert(0.1f, Tweens.Call(0, Logs("early"))),
         };
         tween.Completed(Logs("done"));
         Step(30);
@@ -119,24 +119,16 @@ public sealed class TweenTests : EngineFixture
     }
 
     [Test]
-    public void A_kept_sequence_can_be_rewound_and_plays_again_with_delay_callbacks_and_a_new_start()
+    public void A_kept_sequence_plays_again_with_delay_callbacks_and_a_new_start()
     {
         var sequence = Tweens.Sequence().Append(ToX(4)).Append(Logs("landed")).Keep().Delayed(0.5f);
         Step(100);
-        sequence.Rewind();
-        Step(100);
-        Assert.That(Root.X, Is.Zero);
+        AssertLogged("landed");
 
         Root.X = 2;
         sequence.Play();
         Step(60);
         Assert.That(Root.X, Is.EqualTo(3).Within(0.001));
-        Assert.That(sequence.Elapsed, Is.EqualTo(0.5f).Within(0.001));
-
-        sequence.Pause();
-        Step(60);
-        AssertLogged("landed");
-        sequence.Play();
         Step(30);
         AssertLogged("landed");
     }
