@@ -5,9 +5,6 @@ public sealed partial class GameplayManager
 {
     private const float RageBackgroundSpeed = 64;
 
-    /// <summary>The gap that the hero keeps to a boss whom he rides to meet.</summary>
-    private const float GapToBoss = 0.7f;
-
     protected override void OnUpdate()
     {
         if (!gui.GUILocksGameplay)
@@ -44,7 +41,7 @@ public sealed partial class GameplayManager
             ? target.Node.LocalX - target.GetCollider().Size.X / 2 - player.GetCollisionBounds().Extents.X
             : playerDefaultX;
         var meetsBoss = contactX > playerDefaultX;
-        var x = meetsBoss ? contactX - GapToBoss : playerDefaultX;
+        var x = meetsBoss ? contactX - PlayerController.MONSTER_APPROACH_DISTANCE : playerDefaultX;
         player.LerpLocalPositionTo(x, playerDefaultX, maxX, meetsBoss, playerDefaultX);
     }
 

@@ -67,7 +67,7 @@ public sealed partial class BalanceData
     public int MegaBossRushInterval { get; } = inputJSON["megabossRushInterval"].IntOr(0);
 
     /// <summary>By kingdom; later kingdoms use the last entry.</summary>
-    public IReadOnlyList<int> MegaBossLives { get; } = [4, 5, 5, 6, 6, 6, 7, 7, 7, 8];
+    public IReadOnlyList<int> MegaBossLives { get; } = [INITIAL_MEGABOSS_LIVES, 5, 5, 6, 6, 6, 7, 7, 7, 8];
 
     public int GetMonstersToKillToMakeBossAppear(int bossesKilledSinceLastReborn) =>
         killEnemiesUntilBoss.AtClamped(bossesKilledSinceLastReborn);

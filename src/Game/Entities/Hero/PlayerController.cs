@@ -7,6 +7,8 @@ public sealed partial class PlayerController : Striker, IRoadHero
 {
     /// <summary>In the unit of <see cref="RoadSpeed"/>; twice as much in rage mode.</summary>
     public const float MAX_SPEED = 8;
+
+    /// <summary>The gap that he keeps to the monster or boss before him.</summary>
     public const float MONSTER_APPROACH_DISTANCE = 0.7f;
 
     /// <summary>How far the ghost sword floats ahead of the resting hero.</summary>

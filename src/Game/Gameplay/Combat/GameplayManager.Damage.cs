@@ -6,7 +6,8 @@ namespace Torvel;
 public sealed partial class GameplayManager
 {
     private float CannonBossFactor =>
-        1 + GetCannonBossDamageBonusMultiplier(ArtefactLevel(ArtefactTypes.CannonDealsMoreDamageToBoss));
+        CANNON_BOSS_DAMAGE_MULTIPLIER
+        + GetCannonBossDamageBonusMultiplier(ArtefactLevel(ArtefactTypes.CannonDealsMoreDamageToBoss));
 
     public BigInteger GetActualPlayerDamage(Property type) =>
         type switch

@@ -3,7 +3,6 @@ namespace Torvel;
 /// <summary>All of an achievement's row that slides: icon, target, stars, progress and the reward's button.</summary>
 public sealed class AchievementFace(AchievementTypes type) : Component
 {
-    private const int StarCount = 5;
     private const float StarStep = 0.66f;
     private const float Margin = 0.32f;
 
@@ -46,7 +45,7 @@ public sealed class AchievementFace(AchievementTypes type) : Component
         var left = iconSprite.Right + Margin;
         var right = GetRewardButton.Left - Margin / 2;
         descriptionText = Node.AddText("", 40, left, 0.42f, anchor: Anchor.MiddleLeft, wrap: right - left);
-        for (var i = 0; i < StarCount; i++)
+        for (var i = 0; i < MAX_ACHIEVEMENT_LEVEL; i++)
             starSprites.Add(Node.AddSprite(MeritStars.Picture, left + (i + 0.45f) * StarStep, -0.5f, scale: 0.8f));
 
         var afterStars = starSprites[^1].Right + UIScreenOffset;

@@ -29,7 +29,7 @@ public sealed partial class GameplayManager
         var (sword, ring) = (player.EquippedSwordData!, player.EquippedRingData!);
         if (preActivateCall)
         {
-            foreach (var currency in Enum.GetValues<CurrencyTypes>())
+            foreach (var currency in CURRENCY_TYPES)
                 gui.PadOf(SectionTypes.Equipment, currency)!.SetAmount(Owned(currency));
             section.InfoPanels.PreActivate(sword, ring, player.EquippedArmorData);
         }

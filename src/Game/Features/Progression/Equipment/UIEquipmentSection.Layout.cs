@@ -27,7 +27,7 @@ public sealed partial class UIEquipmentSection
     private static void AddPads(SectionFrame frame)
     {
         var left = Screen.Left + UIScreenOffset;
-        foreach (var currency in Enum.GetValues<CurrencyTypes>())
+        foreach (var currency in CURRENCY_TYPES)
         {
             var pad = frame.AddPad(currency);
             pad.Left = left;

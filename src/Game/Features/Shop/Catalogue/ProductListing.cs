@@ -11,7 +11,7 @@ public sealed record ProductListing(IAPTypes Type, double Dollars, bool Consumab
 
     public static IReadOnlyList<ProductListing> All { get; } =
     [
-        new(IAPTypes.Diamonds01, 1.99, Consumable: true),
+        new(IAPTypes.Diamonds01, IN_APP_DIAMONDS_01_PRICE, Consumable: true),
         new(IAPTypes.Diamonds02, 4.99, Consumable: true),
         new(IAPTypes.Diamonds03, 9.99, Consumable: true),
         new(IAPTypes.Diamonds04, 24.99, Consumable: true),

@@ -17,7 +17,10 @@ public sealed partial class GameplayManager
         QueueOffer(
             UIMessageWindow.Types.ShortMegaRewardBoost,
             Entries.XMultiplier.Text(Balance.X80RewardMultiplier),
-            Entries.ShortMegaRewardBoostVideoConfirm.Text(Balance.X80RewardMultiplier, ShortMegaRewardBoostMinutes),
+            Entries.ShortMegaRewardBoostVideoConfirm.Text(
+                Balance.X80RewardMultiplier,
+                SHORT_MEGA_REWARD_BOOST_LENGTH_MINUTES
+            ),
             "chestFull",
             shown: () => OnBoostOffered("80xPressed")
         );

@@ -3,11 +3,8 @@ namespace Torvel;
 // What a video that was watched to its end pays.
 public sealed partial class GameplayManager
 {
-    private const int ShortMegaRewardBoostMinutes = 2;
-    private const int RageModeBaseSeconds = 60;
-
     private int RageModeSeconds =>
-        RageModeBaseSeconds + GetRageModeDurationBonus(ArtefactLevel(ArtefactTypes.RageModeDurationBonus));
+        RAGE_MODE_DURATION_IN_SECONDS + GetRageModeDurationBonus(ArtefactLevel(ArtefactTypes.RageModeDurationBonus));
 
     private void PayVideoReward(string source)
     {
@@ -72,7 +69,7 @@ public sealed partial class GameplayManager
 
     private void StartShortMegaRewardBoost()
     {
-        shortMegaRewardBoostExpireDate = Time.UtcNow.AddMinutes(ShortMegaRewardBoostMinutes);
+        shortMegaRewardBoostExpireDate = Time.UtcNow.AddMinutes(SHORT_MEGA_REWARD_BOOST_LENGTH_MINUTES);
         shortMegaRewardBoostEnemyRewardMultiplier = Balance.X80RewardMultiplier;
         UpdateTotalRewardMultiplier(updateGUI: true);
         shortMegaRewardBoostState = ShortBoostStates.Spent;

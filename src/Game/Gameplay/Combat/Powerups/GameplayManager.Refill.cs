@@ -136,7 +136,7 @@ public sealed partial class GameplayManager
             var target = gui.GameplayBar.PowerupButtonsDictionary[type].Node.Position + BeforeButton;
             new PoolFlight("flareNoRetina", sourcePosition with { Z = target.Z }) { Speed = 2, HasTrail = false }
                 .To(target, () => Land(type))
-                .Named("gameplayBarCooldownsRefill");
+                .Named(UIGameplayBar.CooldownsRefillKey);
         }
 
         void Land(PowerupTypes type)
