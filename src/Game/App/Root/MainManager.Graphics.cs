@@ -9,12 +9,12 @@ public sealed partial class MainManager
     /// <summary>The whole screen in world units, whatever the window's size and the camera's shake.</summary>
     public Rect GlobalCameraRect => GlobalScreenCamera.WorldRect;
 
-    /// <summary>Whether the large set of pictures is in use.</summary>
+    /// <summary>Whether the large set of pictures is in use. Nothing reads it.</summary>
     public bool Graphics2XMode => SystemFontMultiplier == MAX_SYSTEM_FONT_MULTIPLER;
 
     public int SystemFontMultiplier => Engine.Resources.FontMultiplier;
 
-    /// <summary>Whether the screen has a notch. A window never has.</summary>
+    /// <summary>Whether the screen has a notch. A window never has. Nothing reads it.</summary>
     public bool IsIPhoneX => false;
 
     /// <summary>World units by which things at the upper edge keep clear of a notch.</summary>

@@ -5,7 +5,7 @@ public sealed partial class MainManager
 {
     private RecordTables recordTables = null!;
 
-    /// <summary>The game knows no other source for its table.</summary>
+    /// <summary>The game knows no other source for its table. Nothing reads it.</summary>
     public BalanceType BalanceTypeUsed => BalanceType.BuiltIn;
 
     /// <summary>By id, from "RN_1" on.</summary>

@@ -22,6 +22,7 @@ public sealed partial class MainManager
     /// <summary>Crash reports.</summary>
     public IFabricWrapper Fabric { get; private set; } = null!;
 
+    /// <summary>Nothing reads it.</summary>
     public IZimCWrapper ZimCore { get; } = new ZimCFakeWrapper();
 
     public INotificationsWrapper Notifications { get; private set; } = null!;

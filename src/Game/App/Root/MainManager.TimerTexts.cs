@@ -19,7 +19,7 @@ public sealed partial class MainManager
     public string GetClockString(TimeSpan span) =>
         span < TimeSpan.Zero ? "00:00:00" : $"{(int)span.TotalHours:00}:{span.Minutes:00}:{span.Seconds:00}";
 
-    /// <summary>Hours, minutes and seconds, without the leading units that are zero.</summary>
+    /// <summary>Hours, minutes and seconds, without the leading units that are zero. Nothing calls it.</summary>
     public string GetCompactTimerString(TimeSpan span) =>
         span switch
         {

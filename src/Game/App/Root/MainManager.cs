@@ -7,11 +7,14 @@ namespace Torvel;
 public sealed partial class MainManager : Component
 {
     public const float NATIVE_FPS = 60;
+
+    /// <summary>Nothing reads it: the engine has the scale, in <see cref="Viewport.PixelsPerUnit"/>.</summary>
     public const float PIXELS_TO_METER = 100;
 
     /// <summary>The build number, shown in the credits.</summary>
     public const int BUNDLE_VERSION_CODE = 486;
 
+    /// <summary>Nothing reads it.</summary>
     public const bool BUNDLE_RELEASE = true;
 
     /// <summary>The catalogue, store prices, special offers or purchase flags have changed.</summary>

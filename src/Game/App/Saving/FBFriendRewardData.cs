@@ -56,7 +56,7 @@ public sealed class FBFriendRewardData : IDuplicatable<FBFriendRewardData>
     public float GetCurrentRewardPercentage() =>
         AccumulatedReward >= MAX_FACEBOOK_FRIEND_REWARD ? 1 : (float)HoursPassed;
 
-    /// <summary>Brings the next diamond ten minutes nearer.</summary>
+    /// <summary>Brings the next diamond ten minutes nearer. Nothing calls it.</summary>
     public void SuspendLastRewardUpdatedDate() => LastRewardUpdatedDate = LastRewardUpdatedDate.AddMinutes(-10);
 
     public JsonObject GetSerializedJSON() =>

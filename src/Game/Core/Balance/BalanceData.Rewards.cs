@@ -32,6 +32,8 @@ public sealed partial class BalanceData
         inputJSON["starterPackMegaPackMegabossSkullsIncrement"].AsInt();
     public int StarterPackMegaPackBoughtSkullsIncrement { get; } =
         inputJSON["starterPackMegaPackBoughtSkullsIncrement"].AsInt();
+
+    /// <summary>Nothing reads it: no occasion opens the starter pack's banner.</summary>
     public int StarterPackAdSuspendTimeout { get; } = inputJSON["starterPackAdSuspendTimeout"].AsInt();
 
     /// <summary>Seconds for one treasure, whatever the key's name says.</summary>

@@ -28,7 +28,7 @@ public sealed partial class BalanceData
     public PowerupTypes GetFirstUnlockablePowerup(int actualMegabossLevel) =>
         InTurn(PowerupsAtPlace(0), actualMegabossLevel).Powerup;
 
-    /// <summary>Cycles through the kingdoms that give two powerups or more.</summary>
+    /// <summary>Cycles through the kingdoms that give two powerups or more. Nothing calls it.</summary>
     public int GetSecondUnlockBossNumber(int actualMegabossLevel) =>
         InTurn(PowerupsAtPlace(1), actualMegabossLevel).Boss;
 

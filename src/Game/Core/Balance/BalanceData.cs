@@ -6,6 +6,7 @@ namespace Torvel;
 /// </summary>
 public sealed partial class BalanceData(JsonField inputJSON)
 {
+    /// <summary>Nothing reads it.</summary>
     public float BalanceVersion { get; } = inputJSON["balanceVersion"].FloatOr(float.NaN);
 
     /// <summary>Shown in the credits.</summary>

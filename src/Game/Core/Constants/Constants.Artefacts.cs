@@ -37,6 +37,7 @@ public static partial class Constants
             EnemyCoinsBonus = 29,
         }
 
+        /// <summary>Nothing reads it: no artefact slows the golden dragon.</summary>
         public const float ARTEFACT_GOLDEN_DRAGON_SPEED_DOWN_MULTIPLIER = 0.66f;
         public const int ARTEFACT_POISON_SUPPORT_TAPS_BASE = 30;
         public const int ARTEFACT_MAX_TREASURES_STEP_BONUS = 500;

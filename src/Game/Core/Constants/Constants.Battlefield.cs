@@ -55,7 +55,7 @@ public static partial class Constants
             GreyHurricane = 12,
         }
 
-        /// <summary>The state of the flying golden dragon.</summary>
+        /// <summary>The state of the flying golden dragon. Nothing reads it: he keeps the two as one flag.</summary>
         public enum CoinGhostStates
         {
             Hidden = 0,
@@ -70,6 +70,7 @@ public static partial class Constants
             MiniPotion = 2,
         }
 
+        /// <summary>Nothing reads it: his controller has the speed along his route.</summary>
         public const float COINGHOST_RUSH_SPEED = 1.5f;
     }
 
@@ -121,7 +122,6 @@ public static partial class Constants
         public const float GROUND_LOCAL_Y = -3.56f;
         public const int TOTAL_ENVIRONMENTS = 6;
         public const int TOTAL_MINI_COINS = 10;
-        public const int TOTAL_MINI_TROPHEY_TYPES = 25;
 
         /// <summary>The z step between projectiles that fly at once.</summary>
         public const float PROJECTILES_Z_OFFSET = 0.0001f;
@@ -141,6 +141,9 @@ public static partial class Constants
         public const float FIRE_IMMUNITY_INTERVAL = 0.1f;
         public const float LIGHTNING_STRIKE_LENGTH = 0.3f;
         public const float LIGHTNING_DRAGON_LENGTH = 0.3f;
+
+        // Nothing reads these: there are no trophies, and the golden dragon keeps to his route.
+        public const int TOTAL_MINI_TROPHEY_TYPES = 25;
         public const float GOLDENDRAGON_CHANGE_DIRECTION_TIMEOUT_MIN = 0.2f;
         public const float GOLDENDRAGON_CHANGE_DIRECTION_TIMEOUT_MAX = 1f;
     }

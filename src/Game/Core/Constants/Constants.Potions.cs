@@ -61,8 +61,10 @@ public static partial class Constants
         public const int INGREDIENTS_IN_GROUP = 4;
         public const int INGREDIENTS_TO_CREATE_POTION = 3;
         public const int MAX_ACTIVE_POTIONS = 5;
-        public const int MAX_SLOTS_FOR_POTIONS_INSTRUCTIONS = 0;
         public const int MIN_SLOTS_FOR_POTION_RESEARCH_SKIP = 2;
+
+        /// <summary>Nothing reads it.</summary>
+        public const int MAX_SLOTS_FOR_POTIONS_INSTRUCTIONS = 0;
 
         public static readonly IReadOnlyList<IngredientTypes> INGREDIENT_TYPES = Enum.GetValues<IngredientTypes>();
         public static readonly IReadOnlyList<IngredientGroups> INGREDIENT_GROUPS = Enum.GetValues<IngredientGroups>();

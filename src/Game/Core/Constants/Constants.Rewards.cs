@@ -61,14 +61,15 @@ public static partial class Constants
         /// <summary>The chest grows with each day since the first launch, up to this many.</summary>
         public const int MAX_DAYS_FOR_TREASURE_BONUS = 365;
 
-        // The purchase index of a product is its value in BillingConstants.IAPTypes plus one.
+        public const double IN_APP_DIAMONDS_01_PRICE = 1.99;
+
+        // Nothing reads these: a product works its index out, as its value in BillingConstants.IAPTypes plus one.
         public const int IN_APP_PERMANENT_INDEX = 7;
         public const int IN_APP_STARTER_PACK_INDEX = 8;
         public const int IN_APP_MEGA_PACK_INDEX = 9;
         public const int IN_APP_DMG_SMALL_INDEX = 10;
         public const int IN_APP_DMG_LARGE_INDEX = 11;
         public const int IN_APP_REMOVE_ADS_INDEX = 12;
-        public const double IN_APP_DIAMONDS_01_PRICE = 1.99;
 
         public const int FACEBOOK_LOGIN_BONUS = 25;
         public const float FACEBOOK_FRIEND_REWARD_ACCUMULATION_MINUTES = 60f;

@@ -17,6 +17,8 @@ public static partial class Constants
         }
 
         public const float MIN_THRESHOLD = 0.0001f;
+
+        /// <summary>Nothing reads it.</summary>
         public const double MIN_NONZERO_VALUE = 1e-300;
 
         /// <summary>Key of the encrypted save, in the preferences and in the cloud.</summary>

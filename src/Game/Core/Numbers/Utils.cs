@@ -92,10 +92,11 @@ public static class Utils
         }
     }
 
+    /// <summary>Nothing calls it.</summary>
     public static string TruncateString(string targetString, int maxLength) =>
         targetString.Length > maxLength ? targetString[..maxLength] : targetString;
 
-    /// <summary>How long the callback takes, in ticks of the stopwatch.</summary>
+    /// <summary>How long the callback takes, in ticks of the stopwatch. Nothing calls it.</summary>
     public static long GetCallbackTicks(Action callback)
     {
         var stopwatch = Stopwatch.StartNew();
@@ -103,6 +104,7 @@ public static class Utils
         return stopwatch.ElapsedTicks;
     }
 
+    /// <summary>Nothing calls it.</summary>
     public static string PrintList<T>(IReadOnlyCollection<T>? list) =>
         list == null ? "list : null" : $"list: [{string.Join(',', list)}{(list.Count > 0 ? "]" : "")}";
 

@@ -1,6 +1,6 @@
 namespace Torvel;
 
-/// <summary>An enemy's kind, name and picture.</summary>
+/// <summary>An enemy's kind, name and picture. Nothing makes one.</summary>
 public sealed record EnemyData(
     EnemyTypes Type,
     string Tag,

@@ -12,5 +12,6 @@ public interface IGameEntity
     /// <summary>Like <see cref="GetCenterPosition"/>, but it follows the picture through a recoil.</summary>
     Vector3 GetSpriteCenterPosition();
 
+    /// <summary>Nothing calls it.</summary>
     Node GetSceneObject();
 }

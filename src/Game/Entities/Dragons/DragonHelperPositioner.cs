@@ -61,6 +61,7 @@ public sealed class DragonHelperPositioner
         return dynamicPositions[index];
     }
 
+    /// <summary>Nothing calls it: a dragon keeps its place.</summary>
     public void FreePosition(DragonHelperTypes targetType) => activePositions.Remove(targetType);
 
     private static IEnumerable<Vector3> Slots(float playerDefaultX) =>

@@ -64,7 +64,7 @@ public sealed class PurpleDragonHelperController(DragonHelperTypes dragonType) :
             .Completed(() => Flare.Active = false);
     }
 
-    /// <summary>Flies off and hides.</summary>
+    /// <summary>Flies off and hides. Nothing calls it.</summary>
     public void Deactivate(Vector3 offscreenLocalPosition) =>
         FlyTo(offscreenLocalPosition, Ease.InCubic, arrived: Deactivate);
 

@@ -92,6 +92,7 @@ public sealed partial class MonsterController : EnemyController
     public override EnemyTypes GetEnemyType() =>
         Type == MonsterTypes.Strong ? EnemyTypes.StrongMonster : EnemyTypes.Monster;
 
+    /// <summary>Nothing calls it.</summary>
     public Rect GetUntrimmedBounds() => Sprite.FullBounds;
 
     public void CustomUpdate()

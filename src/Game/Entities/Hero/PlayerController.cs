@@ -144,7 +144,7 @@ public sealed partial class PlayerController : Striker, IRoadHero
             AutoAttackHelper.EnemyHitRebound(critical);
     }
 
-    /// <summary>An exaggerated recoil that grows with the index.</summary>
+    /// <summary>An exaggerated recoil that grows with the index. Nothing calls it.</summary>
     public void DemoRebound(int index)
     {
         var force = 3 + 0.33f * index;

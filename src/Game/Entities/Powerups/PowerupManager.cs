@@ -50,7 +50,7 @@ public sealed partial class PowerupManager
         return true;
     }
 
-    /// <summary>Interrupts a rapid slash, which keeps the time it has left.</summary>
+    /// <summary>Interrupts a rapid slash, which keeps the time it has left. Nothing calls it.</summary>
     public void ReleaseRapidSlash()
     {
         if (GetIfPowerupIsInUse(PowerupTypes.RapidSlash))

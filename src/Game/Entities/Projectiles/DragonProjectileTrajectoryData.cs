@@ -31,7 +31,7 @@ public readonly record struct DragonProjectileTrajectoryData(Vector2 Velocity0, 
         return isOutOfReach ? new(new(PlainSpeed, speedY), 0) : new(new(distance / seconds, speedY), seconds);
     }
 
-    /// <summary>Keeps the plain horizontal speed, and chooses the vertical one.</summary>
+    /// <summary>Keeps the plain horizontal speed, and chooses the vertical one. Nothing calls it.</summary>
     public static DragonProjectileTrajectoryData CalculateBasedOnX(
         float x0,
         float y0,

@@ -16,6 +16,7 @@ public sealed class AdsCustomWrapper(IAdvertService adverts, GameSettings settin
     private bool interstitialFrozeTime;
     private Routine? fetching;
 
+    /// <summary>Nothing listens to it.</summary>
     public event Action? OnStateChanged;
     public event Action? OnRewardedVideoAvailabilityChanged;
     public event Action<AdsConstants.EEvents>? OnEvent;

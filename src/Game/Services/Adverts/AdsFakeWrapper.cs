@@ -27,7 +27,7 @@ public sealed class AdsFakeWrapper : Component, IAdsWrapper
 
     public bool AnyVideoIsShowing() => false;
 
-    /// <summary>For seeing the screens with and without their video offers.</summary>
+    /// <summary>For seeing the screens with and without their video offers. Nothing calls it.</summary>
     public void ToggleAvailability()
     {
         _adsAvailable = !_adsAvailable;

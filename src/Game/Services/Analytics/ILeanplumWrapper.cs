@@ -7,6 +7,7 @@ public interface ILeanplumWrapper
     event Action<bool>? OnStarted;
     event Action? OnVarsChanged;
 
+    /// <summary>Nothing reads it.</summary>
     bool IsSupported { get; }
 
     /// <summary>Exists from <see cref="Init"/> on and is only ever updated in place.</summary>

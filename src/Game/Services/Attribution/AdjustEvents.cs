@@ -25,7 +25,6 @@ public static class AdjustEvents
     public const string isTutorialComplete = nameof(isTutorialComplete);
     public const string kingdomChanged = nameof(kingdomChanged);
     public const string kingdomFreed = nameof(kingdomFreed);
-    public const string manaRefreshed = nameof(manaRefreshed);
     public const string megabossAttack = nameof(megabossAttack);
     public const string megabossKilled = nameof(megabossKilled);
     public const string potionResearchSkipped = nameof(potionResearchSkipped);
@@ -43,7 +42,6 @@ public static class AdjustEvents
     public const string showLeaderboard = nameof(showLeaderboard);
     public const string showMainMenu = nameof(showMainMenu);
     public const string showMapMenu = nameof(showMapMenu);
-    public const string showMegaBossMenu = nameof(showMegaBossMenu);
     public const string showMoreOptionsMenu = nameof(showMoreOptionsMenu);
     public const string showNotEnoughPopup = nameof(showNotEnoughPopup);
     public const string showPotionsMenu = nameof(showPotionsMenu);
@@ -51,7 +49,6 @@ public static class AdjustEvents
     public const string showRouletteMenu = nameof(showRouletteMenu);
     public const string showShopMenu = nameof(showShopMenu);
     public const string showSocialMenu = nameof(showSocialMenu);
-    public const string showTropheysMenu = nameof(showTropheysMenu);
     public const string swordPurchased = nameof(swordPurchased);
     public const string swordRoomUnlocked = nameof(swordRoomUnlocked);
     public const string watchVideoAd = nameof(watchVideoAd);
@@ -63,7 +60,12 @@ public static class AdjustEvents
     public const string watchVideoAdMultiplierWheel = nameof(watchVideoAdMultiplierWheel);
     public const string watchVideoAdRageMode = nameof(watchVideoAdRageMode);
     public const string watchVideoAdShortMegaRewardBoost = nameof(watchVideoAdShortMegaRewardBoost);
-    public const string watchVideoAdUpgradesCoins = nameof(watchVideoAdUpgradesCoins);
     public const string watchVideoHorseSpeedUp = nameof(watchVideoHorseSpeedUp);
     public const string wheelSpinned = nameof(wheelSpinned);
+
+    // Nothing sends these.
+    public const string manaRefreshed = nameof(manaRefreshed);
+    public const string showMegaBossMenu = nameof(showMegaBossMenu);
+    public const string showTropheysMenu = nameof(showTropheysMenu);
+    public const string watchVideoAdUpgradesCoins = nameof(watchVideoAdUpgradesCoins);
 }

@@ -6,6 +6,6 @@ public interface IAdjustWrapper
     void Init();
     void Track(string eventName);
 
-    /// <summary>Reports revenue, always under <see cref="AdjustEvents.purchaseIAP"/>.</summary>
+    /// <summary>Reports revenue, always under <see cref="AdjustEvents.purchaseIAP"/>. Nothing calls it.</summary>
     void Track(string eventName, double price, string currency, string transactionIdentifier);
 }

@@ -11,6 +11,7 @@ public interface IBillingWrapper
     /// <summary>The restored product ids, the error (none: success), and whether the player asked for it.</summary>
     event Action<List<string>, string?, bool>? OnProductsRestoreCompleted;
 
+    /// <summary>Nothing reads it.</summary>
     bool InAppsFetched { get; }
     bool RemoveAdsSupported { get; }
     bool RestorePurchasesSupported { get; }

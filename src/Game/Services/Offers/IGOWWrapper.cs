@@ -22,6 +22,7 @@ public interface IGOWWrapper
     /// <summary>The player spent <paramref name="number"/> of a currency on <paramref name="amount"/> items.</summary>
     void Consume(string currency, long number, string sink, long amount, string place);
 
+    /// <summary>Nothing calls it.</summary>
     void LogInAppPurchase(
         string productIdentifier,
         string transactionIdentifier,

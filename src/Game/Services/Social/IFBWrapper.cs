@@ -9,6 +9,7 @@ public interface IFBWrapper
     event Action? OnPlayerChanged;
     event Action? OnFriendsChanged;
 
+    /// <summary>Nothing reads it.</summary>
     bool IsSupported { get; }
     bool IsInitialized { get; }
     bool IsLoggedIn { get; }

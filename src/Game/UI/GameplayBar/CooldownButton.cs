@@ -16,6 +16,8 @@ public class CooldownButton(PowerupTypes associatedType, float descriptionWidth 
     private ScrollWithText descriptionScroll = null!;
 
     public event Action<CooldownButton>? OnMainButtonDown;
+
+    /// <summary>Nothing listens to it.</summary>
     public event Action<CooldownButton>? OnMainButtonRelease;
     public event Action<CooldownButton>? OnLockedButtonDown;
 

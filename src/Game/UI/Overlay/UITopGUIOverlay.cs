@@ -19,7 +19,7 @@ public sealed partial class UITopGUIOverlay : Component
 
     public void EnqueueParamsNormal(TopGuiOverlayQueueParamsBase entry) => Enqueue(entry, critical: false);
 
-    /// <summary>The entry becomes the next one; it doesn't interrupt the active one.</summary>
+    /// <summary>The entry becomes the next one; it doesn't interrupt the active one. Nothing calls it.</summary>
     public void EnqueueParamsCritical(TopGuiOverlayQueueParamsBase entry) => Enqueue(entry, critical: true);
 
     /// <summary>

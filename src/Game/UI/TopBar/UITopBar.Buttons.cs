@@ -42,6 +42,7 @@ public sealed partial class UITopBar
         newAchievementSprite.Announce(rewardWaits, Node, Sounds.New);
     }
 
+    /// <summary>Nothing calls it.</summary>
     public void CreateReverseAura(Vector3 position) => Attention.CreateReverseAura(Node, position);
 
     public void SetStatsStarAvailable(bool available) => statStarSprite.Visible = available;

@@ -21,14 +21,17 @@ public sealed class ScrollWithTextWooden(float size, string? iconPicture = null)
         sprite.Size = sprite.Size with { X = Placing.Pixels(Label.Right - (Icon?.Left ?? Label.Left) + Padding) };
     }
 
+    /// <summary>Nothing calls it.</summary>
     public void SetAlpha(float alpha)
     {
         sprite.Alpha = Label.Alpha = alpha;
         Icon?.Color = sprite.Color;
     }
 
+    /// <summary>Nothing calls it.</summary>
     public float GetTotalWidth() => sprite.Width;
 
+    /// <summary>Nothing calls it.</summary>
     public float GetTotalHeight() => sprite.Height;
 
     protected override void OnCreated()

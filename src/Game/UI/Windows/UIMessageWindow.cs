@@ -58,7 +58,7 @@ public sealed class UIMessageWindow : UIWindowBase
         SpreadEvenly(sprites == null ? EmptyIconRowHeight : icons.Max(icon => icon.Visible ? icon.Height : 0));
     }
 
-    /// <summary>Until the next <see cref="SetData"/>.</summary>
+    /// <summary>Until the next <see cref="SetData"/>. Nothing calls it.</summary>
     public void HideYesAndNoButtons() => answers.Hide();
 
     public void DispatchOnClose(Types closedType, bool accepted) => OnClose?.Invoke(closedType, accepted);

@@ -21,6 +21,8 @@ public sealed partial class UIRatingSection : UISection
 
     public IReadOnlyDictionary<StatTypes, StatItem> StatItemsDictionary => statItems;
     public Node StatItemsContainer { get; private set; } = null!;
+
+    /// <summary>Nothing reads it.</summary>
     public Sprite CloseButtonSprite => CloseButton.Face;
     public Button LeaderboardButton { get; private set; } = null!;
     public Button FacebookShareButton { get; private set; } = null!;

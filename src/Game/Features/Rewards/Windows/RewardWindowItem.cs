@@ -60,6 +60,7 @@ public sealed class RewardWindowItem : Component
         Present(caption.Text(Localization.GetStringEntry($"Unlockable{feature}")), Color.White, flareRadius: 3.2f);
     }
 
+    /// <summary>Nothing calls it.</summary>
     public void SetIngredient(IngredientTypes? ingredient)
     {
         Begin(Types.Ingredient);

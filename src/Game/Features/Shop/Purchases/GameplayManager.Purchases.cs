@@ -7,6 +7,8 @@ public sealed partial class GameplayManager
 
     private double totalDollarsSpent;
     private int megaStarterPackBoughtTimes;
+
+    /// <summary>Only loaded and stored: no occasion opens the starter pack's banner.</summary>
     private bool starterPackAdShownInGame;
     private bool iapDamageBoosterIsActive;
     private DateTime iapDamageBoosterExpireDate;
