@@ -5,8 +5,6 @@ public sealed partial class GameplayManager
 {
     /// <summary>The next step of each group; its number of steps once it is finished.</summary>
     private OrderedDictionary<TutorialGroups, int> tutorialIndexesDictionary = [];
-    private bool cooldownsRefillDiamondsBonusRecieved;
-    private bool potionsRouletteDiamondsBonusRecieved;
     private readonly List<TutorialGroups> activeTutorialGroupsList = [];
     private (TutorialGroups Group, int Step)? activeTutorial;
 
@@ -17,15 +15,11 @@ public sealed partial class GameplayManager
     private void LoadTutorial(SaveContainer save)
     {
         tutorialIndexesDictionary = new(save.tutorialIndexesDictionary);
-        cooldownsRefillDiamondsBonusRecieved = save.cooldownsRefillDiamondsBonusRecieved;
-        potionsRouletteDiamondsBonusRecieved = save.potionsRouletteDiamondsBonusRecieved;
     }
 
     private void StoreTutorial(SaveContainer save)
     {
         save.tutorialIndexesDictionary = new(tutorialIndexesDictionary);
-        save.cooldownsRefillDiamondsBonusRecieved = cooldownsRefillDiamondsBonusRecieved;
-        save.potionsRouletteDiamondsBonusRecieved = potionsRouletteDiamondsBonusRecieved;
     }
 
     private bool GetIfTutorialGroupIsComplete(TutorialGroups group) =>

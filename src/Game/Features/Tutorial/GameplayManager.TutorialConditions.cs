@@ -34,21 +34,16 @@ public sealed partial class GameplayManager
                 && !timeRouletteFirstRewardTaken
                 && HasBeatenBosses(Balance.RouletteUnlockBossLevel - 1),
             Stats => HasBeatenBosses(Balance.StatsUnlockBossLevel),
-            ResetCooldowns => gui.TopBar.CooldownsRefillButtonIsActive
-                && (diamonds >= cooldownsRefillCost || !cooldownsRefillDiamondsBonusRecieved),
             TreasureHorseUnlock => horseUnlocked && treasures < maxTreasures,
             TreasureHorseHighlight => horseUnlocked && treasures == GetMinimumTreasuresToConvert() - 1,
             TreasureChest => horseUnlocked && treasures >= GetMinimumTreasuresToConvert(),
             GoldenDragon => GoldenDragonIsMidScreen,
             GoldenDragon2 => GoldenDragonIsMidScreen && !coinGhostFirstVideoAdOffered,
             Potions => potionsAreAvailable && FirstRecipeIsInStock(),
-            PotionsRoulette => potionsAreAvailable
-                && enablePotionsRoulette
-                && (diamonds >= Balance.IngredientSpinPrice || !potionsRouletteDiamondsBonusRecieved),
             Alchemy => potionsAreAvailable && AlchemyIsUnlocked,
-            EquipmentSwords => equipmentIsAvailable,
             EquipmentRings => equipmentIsAvailable && equipmentRingsAvailable,
             FirstArtefactBuy => FirstArtefactCanBeBought(),
+            _ when RetiredTutorials.Contains(group) => IsRetiredTutorialPossible(group),
             _ => true,
         };
     }

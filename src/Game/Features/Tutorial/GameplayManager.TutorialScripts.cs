@@ -48,11 +48,6 @@ public sealed partial class GameplayManager
                 .Step(AlongStatistics)
                 .Block(3, [gui.RatingSection.StatItemsContainer]),
             TutorialGroups.CloseMap => script.Step(() => At(gui.MapSection.BackButton, FromUpperRight)),
-            TutorialGroups.ResetCooldowns => script
-                .Wait(GiveRefillDiamonds)
-                .Window(Overlay.MessageWindow, FillRefillTutorialWindow)
-                .Wait(FlyRefillButtonHome, () => new(refillCooldownsButtonCopy!))
-                .Step(AtRefill, BringRefillButtonBack),
             TutorialGroups.TreasureHorseUnlock => Lull(CloseAllSections)
                 .Skippable()
                 .Step(() => new(treasureHorse.HorseTransform, gui.TopBar.TreasuresSprite.Node))
@@ -72,10 +67,6 @@ public sealed partial class GameplayManager
                 .Step(() => At(kitchen.GetPotionIngredientButtonByIndex(0, 1)))
                 .Step(() => At(kitchen.GetPotionIngredientButtonByIndex(0, 2)))
                 .Step(() => At(kitchen.CreateButton)),
-            TutorialGroups.PotionsRoulette => script
-                .Step(AtPotions, CloseAllSections)
-                .Step(() => At(kitchen.RouletteButton, FromLowerLeft))
-                .Wait(GiveIngredientDiamonds),
             TutorialGroups.Alchemy => script
                 .Step(first: GiveAlchemySupplies)
                 .Wait()
@@ -85,19 +76,11 @@ public sealed partial class GameplayManager
                 .Step(() => AtIngredient(IngredientTypes.Caterpillar))
                 .Step(() => At(kitchen.CreateButton))
                 .Block(0.1f, last: () => kitchen.SetLadyEnabled(true)),
-            TutorialGroups.EquipmentSwords => script
-                .Step(() => At(bar.EquipmentButton, FromUpperLeft), CloseAllSections)
-                .Block(TutorialLullSeconds, first: GiveSwordDiamonds)
-                .Window(Overlay.MiniMessageWindow, FillEquipmentWelcome)
-                .Step(AtFirstSword, () => gui.EquipmentSection.FirstSwordForSale.SetBuyButtonVisible(true))
-                .Block(TutorialLullSeconds)
-                .Window(Overlay.MiniMessageWindow, FillEquipmentSummary),
             TutorialGroups.EquipmentRings => script.Skippable().Step(AtNewEquipment, CloseAllSections).Step(AtRingsTab),
             TutorialGroups.FirstArtefactBuy => Lull()
                 .Step(() => At(bar.ArtefactsButton, FromUpperLeft), CloseAllSections)
                 .Step(AtArtefactRow, TurnToTaughtArtefact),
-            TutorialGroups.Megaboss => script.Skippable().Step().Wait().Step().Wait().Step().Wait().Step(),
-            _ => throw new ArgumentOutOfRangeException(nameof(group)),
+            _ => WriteRetiredTutorialScript(group, script),
         };
 
         // The player may go on fighting, but open nothing.
@@ -163,12 +146,6 @@ public sealed partial class GameplayManager
         Vector2 MiddleOf(StatTypes type) => rows[type].Collider.WorldBounds.Center - container.Position.AsVector2();
     }
 
-    private TutorialStep AtRefill()
-    {
-        var button = gui.TopBar.CooldownsRefillButton;
-        return At(button).WithText(button.Bounds.Left - 2 * UIScreenOffset, 0, Anchor.MiddleRight);
-    }
-
     private TutorialStep HorseAndItsCounter() =>
         new(treasureHorse.HorseTransform, gui.TopBar.TreasuresSprite.Node, gui.TopBar.TreasuresText.Node);
 
@@ -201,15 +178,6 @@ public sealed partial class GameplayManager
             PicturePosition = coinGhost.GetTransform().Position.AsVector2(),
             Requires = () => coinGhost.RushingNow,
         };
-
-    private TutorialStep AtFirstSword()
-    {
-        var row = gui.EquipmentSection.FirstSwordForSale;
-        return At(row.MainButton, within: row).WithText(0, -row.Height, Anchor.UpperCenter) with
-        {
-            Requires = () => !ownedEquipmentDictionary.ContainsKey(row.AssociatedItemData.ID),
-        };
-    }
 
     private TutorialStep AtNewEquipment()
     {

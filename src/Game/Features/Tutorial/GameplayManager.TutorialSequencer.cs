@@ -10,15 +10,6 @@ public sealed partial class GameplayManager
         TutorialGroups.BossStartRushHit,
     ];
 
-    /// <summary>Closed at every start.</summary>
-    private static readonly TutorialGroups[] RetiredTutorials =
-    [
-        TutorialGroups.ResetCooldowns,
-        TutorialGroups.PotionsRoulette,
-        TutorialGroups.EquipmentSwords,
-        TutorialGroups.Megaboss,
-    ];
-
     /// <summary>They make sense only at the moment that asks for them.</summary>
     private static readonly TutorialGroups[] MomentaryTutorials =
     [
@@ -43,10 +34,9 @@ public sealed partial class GameplayManager
     {
         Overlay.Tutorial.OnSkip += SkipTutorial;
         Overlay.Tutorial.OnStepLost += WithdrawTutorial;
-        gui.PotionSection.RouletteButton.Clicked += () =>
-            HideTutorial(TutorialGroups.PotionsRoulette, TutorialTypes.PotionRoulette);
         Overlay.OnFadeTapped += HandleTopGUIOverlayOnFadeTapped;
         gui.OnCurrentGameplayBarTypeChanged += HandleGUIOnCurrentGameplayBarTypeChanged;
+        WireRetiredTutorials();
     }
 
     /// <summary>After a start each group is either over or begins with its first step.</summary>

@@ -5,26 +5,11 @@ public sealed partial class GameplayManager
 {
     private const string RefillSource = "RefreshAbilities";
 
-    private int bossesLeftToShowOptionalRefillTutorial;
-    private bool optionalRefillTutorialWasShownOnCurrentBoss;
-
     /// <summary>Diamonds. Rises with each refill, until the next stretch of monsters.</summary>
     private BigInteger cooldownsRefillCost = Balance.CooldownRefillCostBase;
 
     /// <summary>The refills of a potion or a video whose flares haven't landed yet.</summary>
     private int givenRefillsInFlight;
-
-    private void LoadRefill(SaveContainer save)
-    {
-        bossesLeftToShowOptionalRefillTutorial = save.bossesLeftToShowOptionalRefillTutorial;
-        optionalRefillTutorialWasShownOnCurrentBoss = save.optionalRefillTutorialWasShownOnCurrentBoss;
-    }
-
-    private void StoreRefill(SaveContainer save)
-    {
-        save.bossesLeftToShowOptionalRefillTutorial = bossesLeftToShowOptionalRefillTutorial;
-        save.optionalRefillTutorialWasShownOnCurrentBoss = optionalRefillTutorialWasShownOnCurrentBoss;
-    }
 
     /// <summary>A refill that is on its way is saved as done, unless it is yet to be paid.</summary>
     private void StoreOwedRefill(SaveContainer save)
@@ -36,34 +21,13 @@ public sealed partial class GameplayManager
             save.powerupManagerDataDictionary[type].AvailableDate = Time.UtcNow;
     }
 
-    private bool RefillTutorialRuns => activeTutorial?.Group == TutorialGroups.ResetCooldowns;
-
-    private void WireRefill()
-    {
+    private void WireRefill() =>
         gui.TopBar.CooldownsRefillButton.Clicked += HandleGUITopBarCooldownsRefillButtonOnClick;
-        gui.TopBar.OnRefillCooldownsButtonBecameActive += HandleGUITopBarOnRefillCooldownsButtonBecameActive;
-    }
-
-    private void HandleGUITopBarOnRefillCooldownsButtonBecameActive() =>
-        ShowTutorialGroup(TutorialGroups.ResetCooldowns);
 
     private void HandlePowerupManagerOnReloadingChanged()
     {
         if (!RefillTutorialRuns && IsOpen(SectionTypes.InAppPurchases))
             BestItems.SetRefillActive(!powerupManager.GetIfAllPowerupsAreReloaded());
-    }
-
-    private void CountBossForRefillTutorial()
-    {
-        if (bossesLeftToShowOptionalRefillTutorial == -1)
-        {
-            bossesLeftToShowOptionalRefillTutorial = 2;
-        }
-        else if (bossesLeftToShowOptionalRefillTutorial > 0 && optionalRefillTutorialWasShownOnCurrentBoss)
-        {
-            optionalRefillTutorialWasShownOnCurrentBoss = false;
-            bossesLeftToShowOptionalRefillTutorial--;
-        }
     }
 
     private void HandleGUITopBarCooldownsRefillButtonOnClick()
