@@ -5,7 +5,7 @@ namespace Torvel.Art;
 /// </summary>
 internal static class Land
 {
-    /// <summary>Of every tile: the screen's.</summary>
+    /// <summary>The width of every tile: the screen's.</summary>
     public const float Width = 1280;
 
     private const float Overhang = 32;

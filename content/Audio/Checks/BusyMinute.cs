@@ -72,7 +72,7 @@ public sealed class BusyMinute
     /// <summary>In LUFS.</summary>
     public double MixLoudness { get; }
 
-    /// <summary>Of the mix, in dB.</summary>
+    /// <summary>The mix's peak, in dB.</summary>
     public double Peak { get; }
 
     /// <summary>What is wrong with the mix.</summary>

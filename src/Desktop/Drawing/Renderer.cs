@@ -42,7 +42,7 @@ public sealed unsafe class Renderer : IDisposable
     /// <summary>SDL's name of the way it draws, such as "opengl".</summary>
     public string Name { get; }
 
-    /// <summary>Of the last picture.</summary>
+    /// <summary>The draw calls of the last picture.</summary>
     public int DrawCalls { get; private set; }
 
     internal SDL_Renderer* Handle { get; }

@@ -3,7 +3,7 @@ namespace Torvel.Desktop;
 /// <summary>One playing of a recording. It is silent until the recording has been decoded.</summary>
 internal sealed class Playback(Task<Recording> recording, int start, float volume)
 {
-    /// <summary>From full volume to none in 5 ms: quick enough to go unnoticed, slow enough not to click.</summary>
+    /// <summary>The fade from full volume to none in 5 ms: quick enough to go unnoticed, slow enough not to click.</summary>
     private const float GlidePerSample = 200f / Recording.Rate;
 
     private double position = start;

@@ -13,7 +13,7 @@ internal static class QoaReader
 
     private static readonly double[] ErrorSteps = [.75, -.75, 2.5, -2.5, 4.5, -4.5, 7, -7];
 
-    /// <summary>By scale, then by code.</summary>
+    /// <summary>The errors by scale, then by code.</summary>
     private static readonly int[][] Errors =
     [
         .. Enumerable

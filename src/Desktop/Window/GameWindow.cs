@@ -9,7 +9,7 @@ internal sealed unsafe class GameWindow : IPlatform, IDisposable
 {
     private const string Title = "Torvel";
 
-    /// <summary>Of the screen's free area; the rest is room for the title bar.</summary>
+    /// <summary>The window's share of the screen's free area; the rest is room for the title bar.</summary>
     private const float ScreenShare = 0.92f;
 
     private const int LeastWidth = 180;

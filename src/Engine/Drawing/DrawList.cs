@@ -14,7 +14,7 @@ public sealed class DrawList
     /// <summary>Quads may reach into the bars: a renderer clips to <see cref="Viewport.Pixels"/>.</summary>
     public Viewport Viewport { get; private set; }
 
-    /// <summary>From far to near.</summary>
+    /// <summary>The items, from far to near.</summary>
     public IReadOnlyList<DrawItem> Items => items;
 
     /// <summary><see cref="Items"/> for loops that must not allocate.</summary>

@@ -9,7 +9,7 @@ public sealed class Touch
         StartPosition = Position = position;
     }
 
-    /// <summary>In the world.</summary>
+    /// <summary>Its place in the world.</summary>
     public Vector2 Position { get; internal set; }
 
     /// <summary>Where it began, in the world.</summary>

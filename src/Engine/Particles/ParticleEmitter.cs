@@ -121,7 +121,7 @@ public sealed class ParticleEmitter(ParticleLook look) : Drawable
     protected override void OnDisabled() => Clear();
 
     /// <summary>
-    /// Of values spread evenly from 0 to 1: the two round a progress, and its share of the way between them.
+    /// The two values round a progress, and its share of the way between them. They lie evenly from 0 to 1.
     /// </summary>
     private static (T From, T To, float Share) Neighbours<T>(T[] values, float progress)
     {

@@ -28,7 +28,7 @@ public sealed partial class GameplayManager
 
     internal bool CanExchangeTreasures => horseUnlocked && treasures >= GetMinimumTreasuresToConvert();
 
-    /// <summary>Of the hero and of the powerups that he has won.</summary>
+    /// <summary>The next purchases of the hero and of the powerups that he has won.</summary>
     internal IEnumerable<UpgradePredictor> UpgradeOffers => upgradePredictorsDictionary.Values;
 
     internal IEnumerable<DragonUpgradePredictor> DragonOffers => dragonUpgradePredictorsDictionary.Values;

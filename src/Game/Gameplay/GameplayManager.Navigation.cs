@@ -20,7 +20,7 @@ public sealed partial class GameplayManager
         Overlay.MiniMessageWindow.OnClose += HandleTheTopGUIOverlayMiniMessageWindowOnClose;
     }
 
-    /// <summary>On the stack of sections, whether shown or covered by another.</summary>
+    /// <summary>Whether it is on the stack of sections, shown or covered by another.</summary>
     private bool IsOpen(SectionTypes section) => gui.GetIfSectionIsInQueue(section);
 
     /// <summary>Opens a section; without one, closes the topmost or all of them.</summary>

@@ -63,7 +63,7 @@ internal sealed class Studio : IDisposable
     }
 
     /// <summary>Lets the game run and puts moments of it side by side in one picture.</summary>
-    /// <param name="name">Of the file, without extension.</param>
+    /// <param name="name">The file's name, without extension.</param>
     /// <param name="pictures">How many moments.</param>
     /// <param name="seconds">From one to the next.</param>
     /// <param name="area">The part of the world to show; all of it when null.</param>

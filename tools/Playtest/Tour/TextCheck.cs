@@ -32,7 +32,7 @@ internal static class TextCheck
 
     private static string Quote(DrawItem text) => $"\"{text.Picture.ReplaceLineEndings(" ")}\"";
 
-    /// <summary>By a backdrop, a window or a fade.</summary>
+    /// <summary>Whether it is covered by a backdrop, a window or a fade.</summary>
     private static bool IsCovered(DrawItem text, IEnumerable<DrawItem> nearer) =>
         nearer.Any(item => !IsText(item) && !item.Additive && item.Area.Contains(text.Area.Center));
 

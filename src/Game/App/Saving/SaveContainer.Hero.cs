@@ -38,7 +38,7 @@ public sealed partial class SaveContainer
     [Saved(77, "ERAd")]
     public bool equipmentRingsAvailable;
 
-    /// <summary>By id.</summary>
+    /// <summary>The swords and rings owned, by id.</summary>
     [Saved(16, "OEa")]
     public OrderedDictionary<string, OwnedEquipmentData> ownedEquipmentDictionary = [];
 

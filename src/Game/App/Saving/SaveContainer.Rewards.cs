@@ -150,7 +150,7 @@ public sealed partial class SaveContainer
     [Saved(132, "FLRCd")]
     public bool facebookLoginRewardCollected;
 
-    /// <summary>By the friend's id.</summary>
+    /// <summary>The friends' rewards, by the friend's id.</summary>
     [Saved(134, "FFRd")]
     public OrderedDictionary<string, FBFriendRewardData> facebookFriendRewardsDictionary = [];
 }

@@ -10,7 +10,7 @@ public sealed partial class GameplayMiniPool
     private readonly List<ParticleEmitter> emitters = [];
     private readonly Dictionary<DragonHelperTypes, ParticleEmitter> dragonsParticlesDictionary = [];
 
-    /// <summary>From a foe's centre towards the hero, so that the star leaves its face free.</summary>
+    /// <summary>The way from a foe's centre towards the hero, so that the star leaves its face free.</summary>
     private static readonly Vector3 ImpactOffset = new(-.4f, .2f, -.01f);
 
     private ParticleEmitter greenBloodParticles = null!;

@@ -16,7 +16,7 @@ internal readonly record struct ProjectileBody(string Picture, float Radius, Vec
 
     public float Scale { get; init; } = 1;
 
-    /// <summary>Of a dragon's shot.</summary>
+    /// <summary>How a dragon's shot turns in flight.</summary>
     public Turning RotationMode { get; init; }
 
     /// <summary>A dragon's shot that is lobbed, under stronger gravity.</summary>

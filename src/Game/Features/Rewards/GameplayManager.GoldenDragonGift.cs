@@ -57,7 +57,7 @@ public sealed partial class GameplayManager
             );
     }
 
-    /// <summary>At the catch, or after its video.</summary>
+    /// <summary>Pays at the catch, or after its video.</summary>
     private void CollectGoldenDragonCurrency(CoinGhostRewardCurrency reward) =>
         CollectCurrencyByParts(new(reward.CurrencyType, reward.CurrencyAmount, "GoldenDragon", reward.SourcePosition));
 }

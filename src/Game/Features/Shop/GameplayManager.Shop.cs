@@ -81,7 +81,7 @@ public sealed partial class GameplayManager
             ShowCatalogue();
     }
 
-    /// <summary>For the offers' countdowns.</summary>
+    /// <summary>Keeps the offers' countdowns going.</summary>
     private void RefreshSpecialOffers()
     {
         if (Root.Dov.SpecialOffersList.Count > 0)

@@ -3,7 +3,7 @@ namespace Torvel;
 // What stands on the battlefield, and where. It is made once; only pooled things come and go.
 public sealed partial class GameplayManager
 {
-    /// <summary>From the top of the screen down to the top of the action area.</summary>
+    /// <summary>The distance from the top of the screen down to the top of the action area.</summary>
     private const float TopBarHeight = 2.78f;
 
     /// <summary>By how much the cave reaches under the road, and the earth under the cave's middle.</summary>

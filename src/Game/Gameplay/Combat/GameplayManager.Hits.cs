@@ -9,7 +9,7 @@ public sealed partial class GameplayManager
     /// <summary>Fire, poison, cannon and dragons deal the same few amounts hundreds of times a second.</summary>
     private readonly Dictionary<BigInteger, string> damageTexts = [];
 
-    /// <summary>From an enemy's centre to where its numbers start, so that they leave its face free.</summary>
+    /// <summary>The height above an enemy's centre at which its numbers start, so that they leave its face free.</summary>
     private const float HitTextLift = 1.4f;
 
     // Made once, since every hit passes it on.

@@ -9,7 +9,7 @@ public sealed class AdsCustomWrapper(IAdvertService adverts, GameSettings settin
     private EStates _state;
     private DateTime _lastRewardedCacheCalledDate;
 
-    /// <summary>From the request on, until the advert has closed or failed.</summary>
+    /// <summary>True from the request on, until the advert has closed or failed.</summary>
     private bool _interstitialIsShown;
 
     private bool videoFrozeTime;

@@ -5,10 +5,10 @@ namespace Torvel;
 /// </summary>
 public abstract record SettingsProblem
 {
-    /// <summary>For the log.</summary>
+    /// <summary>The text for the log.</summary>
     public abstract string Details { get; }
 
-    /// <summary>For the player, in the game's language.</summary>
+    /// <summary>The text for the player, in the game's language.</summary>
     public abstract string Message { get; }
 
     public sealed record WrongValue(string Key, string Expected, string Default) : SettingsProblem

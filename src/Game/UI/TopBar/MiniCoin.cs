@@ -1,7 +1,7 @@
 namespace Torvel;
 
 /// <summary>One slot of the mini-coin row, with the coin that flies into it and out of it.</summary>
-/// <param name="size">Of the slot, in world units.</param>
+/// <param name="size">The slot's size, in world units.</param>
 public sealed class MiniCoin(float size) : Component
 {
     /// <summary>A coin leaves the monster this much larger than it lies in its slot.</summary>

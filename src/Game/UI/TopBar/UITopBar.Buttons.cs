@@ -3,7 +3,7 @@ namespace Torvel;
 // The buttons in the right corner with their marks, and the taps per second below them.
 public sealed partial class UITopBar
 {
-    /// <summary>For the multipliers from 1 on.</summary>
+    /// <summary>The colours of the multipliers from 1 on.</summary>
     private static readonly string[] TapMultiplierColors =
     [
         Colors.Gain.Code(),
@@ -20,7 +20,7 @@ public sealed partial class UITopBar
 
     public Button AchievementsButton { get; private set; } = null!;
 
-    /// <summary>On the achievements button; off until it is made visible.</summary>
+    /// <summary>The dial on the achievements button; off until it is made visible.</summary>
     public CooldownBar MissionProgressBar { get; private set; } = null!;
 
     /// <summary>Off until it is made visible.</summary>

@@ -12,7 +12,7 @@ public sealed partial class UITopBar
     /// <summary>The room between the mini coins and the plate with the boss's name.</summary>
     private const float RewardWidth = 1.2f;
 
-    /// <summary>Of the mini-coin row and of the hollow with the counters below it.</summary>
+    /// <summary>The width of the mini-coin row and of the hollow with the counters below it.</summary>
     private const float CountersWidth = 3.5f;
 
     private const float MiniCoinPitch = CountersWidth / MiniCoinSlots;

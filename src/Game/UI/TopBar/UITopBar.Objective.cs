@@ -50,7 +50,7 @@ public sealed partial class UITopBar
         bossHealthBarText.Text = objectiveProgressBarTextString;
     }
 
-    /// <param name="bossLevel">Of the present or next boss within the kingdom, from 1.</param>
+    /// <param name="bossLevel">The number of the present or next boss within the kingdom, from 1.</param>
     /// <param name="bossesOrMegabossesKilled">The number on the badge.</param>
     /// <param name="getBossTypeByLevelCallback">The portrait for a boss level.</param>
     /// <param name="megaBossLevel">The kingdom.</param>

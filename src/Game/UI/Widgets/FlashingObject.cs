@@ -1,7 +1,7 @@
 namespace Torvel;
 
 /// <summary>A streak of light that crosses a button again and again. The node is the button's middle.</summary>
-/// <param name="size">Of the face that it crosses.</param>
+/// <param name="size">The size of the face that it crosses.</param>
 /// <param name="flashInterval">Seconds between two crossings.</param>
 /// <param name="roundObject">The streak is tallest in the middle and vanishes at the sides.</param>
 public sealed class FlashingObject(Vector2 size, float flashInterval = 3, bool roundObject = false) : Component
@@ -10,7 +10,7 @@ public sealed class FlashingObject(Vector2 size, float flashInterval = 3, bool r
 
     private Sprite flashSprite = null!;
 
-    /// <summary>From the middle to where the streak is wholly hidden.</summary>
+    /// <summary>The distance from the middle to where the streak is wholly hidden.</summary>
     private float Reach => (size.X + flashSprite.Bounds.Width) / 2;
 
     private string TweenKey => $"flashingObj{Id}";

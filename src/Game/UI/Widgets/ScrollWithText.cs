@@ -2,7 +2,7 @@ namespace Torvel;
 
 /// <summary>A caption on a parchment that stretches to fit it. The node is the middle of the text.</summary>
 /// <param name="style">The pictures and the letters.</param>
-/// <param name="size">Of the text, in pixels. The parchment grows with it.</param>
+/// <param name="size">The text's size, in pixels. The parchment grows with it.</param>
 /// <param name="iconPicture">Stands left of the text.</param>
 public sealed class ScrollWithText(ScrollStyle style, float size, string? iconPicture = null) : Component, IHasBounds
 {

@@ -1,7 +1,7 @@
 namespace Torvel;
 
 /// <summary>A caption on a wooden plate that stretches to fit it. The node is the middle of the plate.</summary>
-/// <param name="size">Of the text, in pixels.</param>
+/// <param name="size">The text's size, in pixels.</param>
 /// <param name="iconPicture">Stands left of the text.</param>
 public sealed class ScrollWithTextWooden(float size, string? iconPicture = null) : Component, IHasBounds
 {

@@ -17,7 +17,7 @@ public sealed class UIMessageWindow : UIWindowBase
     private TextMesh iconText = null!;
     private Types type;
 
-    /// <summary>With the type of the message that was set last, and true for yes.</summary>
+    /// <summary>Raised with the type of the message that was set last, and true for yes.</summary>
     public event Action<Types, bool>? OnClose;
 
     public enum Types

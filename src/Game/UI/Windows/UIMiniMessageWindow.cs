@@ -7,7 +7,7 @@ public sealed class UIMiniMessageWindow : UIWindowBase
     private TextMesh messageText = null!;
     private Types type;
 
-    /// <summary>With the type of the message that was set last, and true for yes.</summary>
+    /// <summary>Raised with the type of the message that was set last, and true for yes.</summary>
     public event Action<Types, bool>? OnClose;
 
     public enum Types

@@ -8,7 +8,7 @@ public sealed class UIRatingWindow : UIWindowBase
     private readonly List<Button> stars = [];
     private int rating;
 
-    /// <summary>With true for yes, and the index of the last lit star: 4 is five stars.</summary>
+    /// <summary>Raised with true for yes, and the index of the last lit star: 4 is five stars.</summary>
     public event Action<bool, int>? OnClose;
 
     public void SetData() => SetRating(StarCount - 1);

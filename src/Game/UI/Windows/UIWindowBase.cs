@@ -40,7 +40,7 @@ public abstract class UIWindowBase : Component
     protected TextMesh AddTitle(string text, float y, float maxWidth = 8.2f) =>
         Container.AddText(text, TitleSize, y: y, color: Colors.Title, maxWidth: maxWidth);
 
-    /// <summary>On the upper right corner of a panel.</summary>
+    /// <summary>Puts it on the upper right corner of a panel.</summary>
     protected Button AddCloseButton(SlicedSprite panel) =>
         Container.AddButton(
             "CloseButton",

@@ -2,8 +2,8 @@ namespace Torvel.Playtest;
 
 /// <summary>How somebody plays.</summary>
 /// <param name="Name">As given on the command line.</param>
-/// <param name="TapsPerSecond">In a fight.</param>
-/// <param name="SessionMinutes">Of play, before the game is closed.</param>
+/// <param name="TapsPerSecond">The pace in a fight.</param>
+/// <param name="SessionMinutes">The minutes of play before the game is closed.</param>
 /// <param name="SessionHours">The hours of the day at which the game is started.</param>
 /// <param name="IsEager">Watches every video on offer and spurs the treasure horse.</param>
 internal sealed record Habit(string Name, int TapsPerSecond, int SessionMinutes, int[] SessionHours, bool IsEager)

@@ -8,7 +8,7 @@ internal sealed partial class Player(GameDriver game, Hand hand, Timeline timeli
     private static readonly TimeSpan LongestDetour = TimeSpan.FromMinutes(3);
     private static readonly TimeSpan LongestStandstill = TimeSpan.FromMinutes(45);
 
-    /// <summary>Between two looks at what can be bought or collected.</summary>
+    /// <summary>The time between two looks at what can be bought or collected.</summary>
     private static readonly TimeSpan ErrandInterval = TimeSpan.FromSeconds(6);
 
     private static readonly TimeSpan GlanceInterval = TimeSpan.FromSeconds(1);

@@ -8,7 +8,7 @@ internal sealed record DeathFall(float StuntSeconds, Func<float, FallPose> Stunt
     private const float DropSeconds = .6f;
     private const float KeysPerSecond = 60;
 
-    /// <summary>From the road to the lower edge of the screen, and a margin.</summary>
+    /// <summary>The distance from the road to the lower edge of the screen, and a margin.</summary>
     private const float Depth = 14;
 
     /// <param name="name">The clip's name.</param>

@@ -1,9 +1,9 @@
 namespace Torvel;
 
 /// <summary>A way of hovering.</summary>
-/// <param name="Seconds">Of one rise and fall.</param>
+/// <param name="Seconds">The length of one rise and fall.</param>
 /// <param name="Rise">World units above and below the resting place.</param>
-/// <param name="Beats">Of the wings in that time.</param>
+/// <param name="Beats">The beats of the wings in that time.</param>
 /// <param name="Stroke">Degrees that the wings swing to either side.</param>
 internal sealed record Flight(float Seconds, float Rise, int Beats, float Stroke)
 {

@@ -35,7 +35,7 @@ public static class HeroParticles
         Tints = Hues("#FFFFFF", "#FFE066", "#FFB84A"),
     };
 
-    /// <summary>From the rim of the pressed button.</summary>
+    /// <summary>Sparks from the rim of the pressed button.</summary>
     public static readonly ParticleLook PowerupUse = Pop("fx_star", "fx_spark", "fx_spark") with
     {
         Burst = 22,

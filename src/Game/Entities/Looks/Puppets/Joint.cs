@@ -14,6 +14,6 @@ internal sealed record Joint(string Name, float X, float Y, Joint? Parent = null
     /// <summary>Its local position while no clip moves it.</summary>
     public Vector2 Rest => Place - (Parent?.Place ?? default);
 
-    /// <summary>From the figure's node down to this one's.</summary>
+    /// <summary>The way from the figure's node down to this one's.</summary>
     public string Path => Parent is null ? Name : $"{Parent.Path}/{Name}";
 }

@@ -6,7 +6,7 @@ public sealed class UIHorizontalScrollBar(Rect touchBounds) : Component
 {
     private const float FlickSeconds = 0.5f;
 
-    /// <summary>Of the distance between two elements.</summary>
+    /// <summary>The shortest flick, as a share of the distance between two elements.</summary>
     private const float ShortestFlick = 0.2f;
 
     private int totalElements;

@@ -3,7 +3,7 @@ namespace Torvel;
 // Worlds and their kingdoms.
 public sealed partial class GameplayManager
 {
-    /// <summary>From 1; a reborn raises it.</summary>
+    /// <summary>The world, from 1; a reborn raises it.</summary>
     private int worldLevel;
 
     /// <summary>The kingdom within the world, from 1.</summary>

@@ -6,7 +6,7 @@ public sealed partial class UIMapSection : Component
     private const float FOG_PARALLAX = 0.3f;
     private const float FOG2_PARALLAX = 0.5f;
 
-    /// <summary>From the hero to the fog's lower edge.</summary>
+    /// <summary>The distance from the hero to the fog's lower edge.</summary>
     private const float Sight = 10;
     private const float HalfKingdom = KingdomRoads.Side / 2;
     private const string RipTween = "megabossRip";

@@ -2,7 +2,7 @@ namespace Torvel;
 
 public sealed partial class BossRewardWindow
 {
-    /// <summary>From the chest's foot up to the gold in it.</summary>
+    /// <summary>The height from the chest's foot up to the gold in it.</summary>
     private const float ChestRimHeight = 2.6f;
 
     private Sprite treasureSprite = null!;

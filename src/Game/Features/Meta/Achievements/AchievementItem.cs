@@ -9,7 +9,7 @@ public sealed class AchievementItem(AchievementTypes associatedType) : Component
     private AchievementFace face = null!;
     private DynamicAchievementData? shown;
 
-    /// <summary>With the world position of the row's icon.</summary>
+    /// <summary>Raised with the world position of the row's icon.</summary>
     public event Action<Vector2, AchievementTypes>? OnGetRewardButtonClicked;
 
     public AchievementTypes AssociatedType => associatedType;

@@ -67,7 +67,7 @@ public sealed partial class GameplayManager
             SetStat(stat, achievementsDictionary[type].CurrentValue);
     }
 
-    /// <summary>For the statistics that mirror no achievement.</summary>
+    /// <summary>Sets a statistic that mirrors no achievement.</summary>
     private void SetStatAndUpdateUI(StatTypes type)
     {
         var value = type switch

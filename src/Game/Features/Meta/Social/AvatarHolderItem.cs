@@ -1,7 +1,7 @@
 namespace Torvel;
 
 /// <summary>A person's picture in a frame, with the name on its lower edge.</summary>
-/// <param name="scale">Of the picture.</param>
+/// <param name="scale">The picture's scale.</param>
 /// <param name="nameSize">Pixels.</param>
 public sealed class AvatarHolderItem(float scale, float nameSize) : Component
 {

@@ -6,7 +6,7 @@ public sealed partial class GameplayManager
     private int totalSharesMade;
     private bool facebookLoginRewardCollected;
 
-    /// <summary>By the friend's id.</summary>
+    /// <summary>The rewards, by the friend's id.</summary>
     private OrderedDictionary<string, FBFriendRewardData> facebookFriendRewardsDictionary = [];
     private readonly HashSet<string> availableFBFriendRewardsHashset = [];
 

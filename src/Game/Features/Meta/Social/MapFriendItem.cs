@@ -14,7 +14,7 @@ public sealed class MapFriendItem : Component
     private FBFriendRewardData? rewardData;
     private BigInteger? lastAccumulatedReward;
 
-    /// <summary>With the friend's id.</summary>
+    /// <summary>Raised with the friend's id.</summary>
     public event Action<string, MapFriendItem>? OnCollectRewardButtonClicked;
 
     public void SetUserAndData(FBUser newUser, FBFriendRewardData newData)

@@ -13,7 +13,7 @@ public sealed partial class UISocialSection : UISection
     /// <summary>Each keeps the place in the grid that it was made for; those not needed are off.</summary>
     private readonly List<MapFriendItem> friendItems = [];
 
-    /// <summary>With the friend's id and the world position of the friend's card.</summary>
+    /// <summary>Raised with the friend's id and the world position of the friend's card.</summary>
     public event Action<string, Vector3>? OnTakeFriendReward;
 
     public Button LoginButton { get; private set; } = null!;

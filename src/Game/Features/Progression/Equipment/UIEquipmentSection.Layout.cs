@@ -5,7 +5,7 @@ public sealed partial class UIEquipmentSection
     /// <summary>Where the stall ends and the lists begin.</summary>
     private const float FloorY = -0.83f;
 
-    /// <summary>From one tab to the next. Their feet overlap, their bodies stand side by side.</summary>
+    /// <summary>The step from one tab to the next. Their feet overlap, their bodies stand side by side.</summary>
     private const float TabStep = 4.2f;
 
     protected override SectionFrame LayOut()

@@ -3,7 +3,7 @@ namespace Torvel;
 /// <summary>A bottom bar of rows that scroll below the horse's cave, with tabs on their upper border.</summary>
 public abstract class UIRowsBar(TiledSprite horseCaveSprite) : UIBottomBar
 {
-    /// <summary>From the middle of a tab to that of its neighbour; their feet overlap.</summary>
+    /// <summary>The step from the middle of a tab to that of its neighbour; their feet overlap.</summary>
     protected const float TabStep = 1.2f;
 
     private const float SlideSeconds = 0.2f;

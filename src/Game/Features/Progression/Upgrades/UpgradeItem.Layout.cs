@@ -2,7 +2,7 @@ namespace Torvel;
 
 public sealed partial class UpgradeItem
 {
-    /// <summary>Of the small pictures after the damage.</summary>
+    /// <summary>The size of the small pictures after the damage.</summary>
     private const float MarkerSize = 0.52f;
 
     private Sprite backgroundSprite = null!;

@@ -37,7 +37,7 @@ public sealed partial class GameplayManager
     /// <param name="useUnscaledTime">It flies on while game time stands still.</param>
     /// <param name="onComplete">Runs at the landing.</param>
     /// <param name="ingredientType">What flies.</param>
-    /// <param name="zOffset">Of several that fly together, the higher number lies in front.</param>
+    /// <param name="zOffset">The higher number lies in front when several fly together.</param>
     /// <param name="incrementActualIngredients">False when the caller has credited it.</param>
     /// <param name="overrideTarget">Another place to fly to.</param>
     /// <param name="overrideParent">The flight hangs below it, and lands at once when it goes off.</param>

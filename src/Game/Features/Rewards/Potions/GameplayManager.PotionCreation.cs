@@ -7,7 +7,7 @@ public sealed partial class GameplayManager
 
     private readonly List<PotionTypes> miniPotionsInFlight = [];
 
-    /// <summary>From the press of the create button until the potion has taken effect.</summary>
+    /// <summary>True from the press of the create button until the potion has taken effect.</summary>
     private bool isBrewing;
 
     /// <summary>Meanwhile the section doesn't open, and its pot takes no orders.</summary>

@@ -17,7 +17,7 @@ public sealed partial class UIRouletteSection : UISection
     public event Action? OnWatchVideo;
     public event Action? OnSpinStarted;
 
-    /// <summary>With the sector under the pointer, from 1.</summary>
+    /// <summary>Raised with the sector under the pointer, from 1.</summary>
     public event Action<int>? OnSpinFinished;
 
     public Button WatchVideoButton { get; private set; } = null!;

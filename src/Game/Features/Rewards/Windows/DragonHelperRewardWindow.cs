@@ -14,7 +14,7 @@ public sealed partial class DragonHelperRewardWindow : StagedRewardWindow
 
     private DragonHelperTypes type;
 
-    /// <summary>With the egg's world position.</summary>
+    /// <summary>Raised with the egg's world position.</summary>
     public event Action<DragonHelperTypes, Vector3>? OnEggHatch;
 
     /// <summary>A tap anywhere, once the dragon has hatched.</summary>

@@ -11,7 +11,7 @@ public sealed class RewardWindow : RewardWindowBase
     private BigInteger associatedCurrencyAmount;
     private Types type;
 
-    /// <summary>With the world position of the currency's icon.</summary>
+    /// <summary>Raised with the world position of the currency's icon.</summary>
     public event Action<Types, Vector3, CurrencyTypes, BigInteger>? OnGetVariousReward;
 
     public enum Types

@@ -1,8 +1,8 @@
 namespace Torvel;
 
 /// <summary>A few words on a red tag that is as wide as they need.</summary>
-/// <param name="size">Of the text, in pixels.</param>
-/// <param name="maxWidth">Of the text, in units.</param>
+/// <param name="size">The text's size, in pixels.</param>
+/// <param name="maxWidth">The text's greatest width, in units.</param>
 /// <param name="iconPicture">Stands left of the text.</param>
 internal sealed class Ribbon(float size, float maxWidth, string? iconPicture = null) : Component, IHasBounds
 {

@@ -8,7 +8,7 @@ internal sealed class TutorialNarrator(SpriteCollection pictures) : Component
     private const float BubbleSeconds = 0.1f;
     private const float BubbleDepth = -8;
 
-    /// <summary>For a player who is still tapping while she enters, to notice her and stop.</summary>
+    /// <summary>The time that a player who is still tapping while she enters gets to notice her and stop.</summary>
     private const float NoticeSeconds = 1;
 
     private Sprite ladySprite = null!;

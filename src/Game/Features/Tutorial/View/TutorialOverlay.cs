@@ -12,7 +12,7 @@ public sealed class TutorialOverlay : Component
     /// <summary>Seconds for each unit of a sweeping finger's way.</summary>
     private const float SweepPace = 0.5f;
 
-    /// <summary>From the arrow's tip to the middle of the words that stand below it.</summary>
+    /// <summary>The distance from the arrow's tip to the middle of the words that stand below it.</summary>
     private const float NoteDrop = 2.8f;
 
     /// <summary>How much larger than an instruction the plate is that hides the screen's own texts behind it.</summary>

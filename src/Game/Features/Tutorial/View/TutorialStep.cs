@@ -17,7 +17,7 @@ public sealed record TutorialStep(params Node[] Targets)
     public Anchor TextAnchor { get; init; } = Anchor.MiddleCenter;
     public object[] TextParams { get; init; } = [];
 
-    /// <summary>Of the extra picture, in the world.</summary>
+    /// <summary>The place of the extra picture, in the world.</summary>
     public Vector2 PicturePosition { get; init; }
 
     /// <summary>What must hold for the player to do the step, besides its first target being on.</summary>

@@ -8,7 +8,7 @@ public sealed partial class GameplayManager
     /// <summary>No fireball comes down nearer to its dragon than this.</summary>
     private const float ShortestThrow = 2;
 
-    /// <summary>From the hydra's mouth to each of its heads, lowest first.</summary>
+    /// <summary>The ways from the hydra's mouth to each of its heads, lowest first.</summary>
     private static readonly Vector3[] HydraHeads = [new(-0.1f, -0.4f, 0), new(0.3f, 0, 0), new(-0.1f, 0.4f, 0)];
 
     private void HandleDragonHelperOnShoot(DragonHelperController target)
@@ -105,7 +105,7 @@ public sealed partial class GameplayManager
         Launch(ball, MouthOf(dragon));
     }
 
-    /// <summary>At the boss's feet, at a monster, or else somewhere on the road ahead.</summary>
+    /// <summary>The aim: at the boss's feet, at a monster, or else somewhere on the road ahead.</summary>
     private Vector2 AimFireball(DragonHelperController dragon)
     {
         var left = MathF.Max(MouthOf(dragon).X + ShortestThrow, BeyondHeroX);

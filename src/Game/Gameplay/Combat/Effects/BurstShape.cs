@@ -6,7 +6,7 @@ namespace Torvel;
 /// <param name="ScaleSeconds">How long that takes.</param>
 /// <param name="Seconds">Its whole life.</param>
 /// <param name="FadeSeconds">The last part of it, in which it fades.</param>
-/// <param name="ScaleEase">Of the change in size.</param>
+/// <param name="ScaleEase">The easing of the change in size.</param>
 public readonly record struct BurstShape(
     float FromScale,
     float ToScale,

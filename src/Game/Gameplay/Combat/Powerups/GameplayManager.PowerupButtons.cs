@@ -5,7 +5,7 @@ namespace Torvel;
 // Between the powerups and their buttons.
 public sealed partial class GameplayManager
 {
-    /// <summary>From a button to the effects that play on it.</summary>
+    /// <summary>The way from a button to the effects that play on it.</summary>
     private static readonly Vector3 BeforeButton = new(0, 0, -5);
 
     private void WirePowerups()

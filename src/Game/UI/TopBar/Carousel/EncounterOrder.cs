@@ -2,7 +2,7 @@ namespace Torvel;
 
 /// <summary>The encounters of a kingdom: after every so many bosses comes a life of its mega-boss, while it has any.</summary>
 /// <param name="Interval">The bosses between two lives.</param>
-/// <param name="InitialLives">Of the mega-boss.</param>
+/// <param name="InitialLives">The lives that the mega-boss starts with.</param>
 /// <param name="BossType">The portrait for a boss level.</param>
 /// <param name="MegaBossType">The portrait for a number of lives left.</param>
 /// <param name="PreviousMegaBossType">The portrait of the last kingdom's mega-boss; null in the first kingdom.</param>

@@ -4,7 +4,7 @@ namespace Torvel;
 /// <param name="buttonSprite">The face; by default the first sprite on or below the node.</param>
 public sealed class HighlightingButton(Sprite? buttonSprite = null) : Component
 {
-    /// <summary>Of the copy, from the face.</summary>
+    /// <summary>The z of the glowing copy, counted from the face.</summary>
     public const float Depth = -0.01f;
 
     private const float FadeSeconds = 0.25f;
