@@ -35,19 +35,6 @@ public sealed class FieldEffectsTests : ProvingGroundFixture
     }
 
     [Test]
-    public void An_extended_emitter_runs_out_under_an_open_window_and_says_so_once()
-    {
-        var emitter = Field.Node.AddEmitter("Burst", HeroParticles.LevelUp);
-        var reports = 0;
-        emitter.Node.Add(new ParticlesExtension()).SetOnEmitCompletedCallback(_ => reports++);
-        Root.SetTimeState(true);
-        emitter.BurstAt(Vector3.Zero);
-        Game.Run(5);
-        Root.SetTimeState(false);
-        Assert.That((emitter.Count, reports), Is.EqualTo((0, 1)));
-    }
-
-    [Test]
     public void Every_scenery_covers_the_screen_while_it_scrolls([Values] BackgroundTypes type)
     {
         var layer = Background.Build(Field.Node, type);

@@ -142,10 +142,15 @@ public sealed partial class DynamicPool : Component
             RingSize,
             () => Create("DynamicParticles", new ParticleEmitter(EffectLooks.Trail))
         );
-        particles[ParticlesTypes.UpgradeButton] = new(
-            2,
-            () => Create("DynamicParticles", new ParticleEmitter(EffectLooks.Burst))
-        );
+        particles[ParticlesTypes.UpgradeButton] = new(2, CreateBurst);
+    }
+
+    /// <summary>A purchase may be a step of a lesson, which stops game time.</summary>
+    private ParticleEmitter CreateBurst()
+    {
+        var emitter = Create("DynamicParticles", new ParticleEmitter(EffectLooks.Burst));
+        emitter.Node.Add(new ParticlesExtension(emitter));
+        return emitter;
     }
 
     private static string StopKey(ParticleEmitter emitter) => $"{emitter.Id}particlesStop";

@@ -71,6 +71,21 @@ public sealed class UpgradesTests
     }
 
     [Test]
+    public void The_sparks_of_a_purchase_fly_while_a_lesson_has_stopped_time()
+    {
+        using var game = Open(save => save.coins = Price(UpgradeTypes.Hero, StartLevel, 1));
+        var button = Row(game, UpgradeTypes.Hero).BuyButton;
+        Root.SetTimeState(true);
+
+        game.Press(button);
+        var sparks = button.Node.Find<ParticleEmitter>()!;
+        var atFirst = sparks.Count;
+        game.Run(0.85f * EffectLooks.BurstSeconds);
+
+        Assert.That(sparks.Count, Is.InRange(1, atFirst - 1), "Some have burnt out by now.");
+    }
+
+    [Test]
     public void A_drag_that_starts_on_a_button_buys_once_and_scrolls()
     {
         using var game = Open(save => save.coins = BigInteger.Pow(10, 30));
