@@ -62,12 +62,14 @@ public static class Motions
     }
 
     /// <summary>Turns a finger that points up by an angle, and lets it draw back and poke for ever, on game time.</summary>
-    public static Tween Point(this Node finger, float degrees)
+    /// <remarks>A mirrored one moves the other way: from its place into the target, and back.</remarks>
+    public static Tween Point(this Node finger, float degrees, bool mirrored = false)
     {
         finger.LocalRotation = degrees;
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
+        var way = (mirrored ? -0.25f : 0.25f) * new Vector3(sin, -cos, 0);
         return Tweens
-            .MoveLocal(finger, finger.LocalPosition + 0.25f * new Vector3(sin, -cos, 0), 0.5f, Axes.X | Axes.Y)
+            .MoveLocal(finger, finger.LocalPosition + way, 0.5f, Axes.X | Axes.Y)
             .Eased(Ease.InOutQuad)
             .Loop(Tween.Endless, Loops.Back);
     }

@@ -66,6 +66,27 @@ public sealed class TutorialTests
         Assert.That(game.AwaitStep().Type, Is.EqualTo(TutorialTypes.UpgradesButton));
     }
 
+    [TestCase(TutorialGroups.DragonHelperBuy, false)]
+    [TestCase(TutorialGroups.Stats, true)]
+    public void A_finger_draws_back_from_its_target_and_a_mirrored_one_pokes_into_it(
+        TutorialGroups group,
+        bool mirrored
+    )
+    {
+        using var game = Begin(group);
+        var tutorial = game.AwaitStep();
+        var finger = game.FindNode("Follower/tutorHand").Get<Sprite>()!;
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(finger.Node.LocalRotation));
+        List<float> advances = [];
+        for (var frame = 0; frame < MainManager.NATIVE_FPS; frame++)
+        {
+            game.Step();
+            advances.Add(Vector2.Dot(finger.Node.Position.AsVector2() - tutorial.FingerTip!.Value, new(-sin, cos)));
+        }
+
+        Assert.That((finger.FlipX, advances.Average() > 0), Is.EqualTo((mirrored, mirrored)));
+    }
+
     [Test]
     public void A_restart_in_the_middle_begins_the_group_anew()
     {

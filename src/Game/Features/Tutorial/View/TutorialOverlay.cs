@@ -170,7 +170,10 @@ public sealed class TutorialOverlay : Component
         finger.LocalRotation = step.FingerAngle;
 
         Tweens.Kill(finger);
-        (step.SecondFingerOffset is { } end ? Sweep(finger, end) : finger.Point(step.FingerAngle)).Unscaled();
+        var motion = step.SecondFingerOffset is { } end
+            ? Sweep(finger, end)
+            : finger.Point(step.FingerAngle, step.FlipFingerX);
+        motion.Unscaled();
         waveSprite.Visible = !isArrow;
         if (!isArrow)
             waveSprite.Ripple(unscaled: true);
