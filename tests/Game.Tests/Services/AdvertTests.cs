@@ -19,7 +19,9 @@ public class AdvertTests
         game.RunUntil(Root.Ads.RewardedVideoIsReady, seconds: 5.1f);
 
         Assert.That(Root.Ads.ShowRewardedVideo(), Is.True);
-        game.Run(seconds: 4);
+        game.Run(seconds: 0.8f);
+        game.Press(game.Find<Card>().Buttons[0]); // a tap that was meant for the offer
+        game.Run(seconds: 3.2f);
         Assert.That(Held(game), Is.EqualTo((true, true)));
         if (!watch)
             game.AnswerCard(0);

@@ -12,6 +12,7 @@ public sealed partial class Card
     private const float Gap = 0.55f;
     private const float ButtonGap = 0.2f;
     private const float ShadeAlpha = 0.75f;
+    private const float DeadButtonAlpha = 0.4f;
 
     private const float TitleSize = 60;
     private const float TextSize = 46;
@@ -73,6 +74,11 @@ public sealed partial class Card
 
         text.Text = Entries.HouseAdvertCountdown.Text(page.Countdown - (int)SecondsOpen);
         bar.SetValue(SecondsOpen / page.Countdown);
+        foreach (var button in buttons)
+        {
+            button.Touchable = TakesAnswers;
+            button.Face.Alpha = button.Label.Alpha = TakesAnswers ? 1 : DeadButtonAlpha;
+        }
     }
 
     private void AddMessage(Node parent, string message)

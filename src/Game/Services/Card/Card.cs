@@ -11,6 +11,9 @@ public sealed partial class Card : Component
 
     private const float OpeningSeconds = 0.25f;
 
+    /// <summary>Cutting a countdown short loses its reward, and the button lies where the offer's answers were.</summary>
+    private const float CountdownGuardSeconds = 1;
+
     private readonly Queue<CardPage> waiting = new();
     private double openedAt;
 
@@ -18,6 +21,9 @@ public sealed partial class Card : Component
     public CardPage? Page { get; private set; }
 
     private float SecondsOpen => (float)(Engine.Time.Real - openedAt);
+
+    // A card may come up under a player who is tapping away.
+    private bool TakesAnswers => SecondsOpen >= (Page is { Countdown: > 0 } ? CountdownGuardSeconds : OpeningSeconds);
 
     public void Show(CardPage page)
     {
@@ -48,10 +54,9 @@ public sealed partial class Card : Component
         Engine.Raise(page.Opened);
     }
 
-    // A card may come up under a player who is tapping away.
     private void Answer(int button)
     {
-        if (SecondsOpen >= OpeningSeconds)
+        if (TakesAnswers)
             Close(button);
     }
 
