@@ -175,6 +175,41 @@ public sealed class KingdomTests
         Assert.That(gui.CurrentSection, Is.Null);
     }
 
+    [TestCase(1, 1)] // the map's sign points into the fog
+    [TestCase(1, 6)]
+    [TestCase(0, 1)]
+    [TestCase(0, 6)]
+    public void Only_a_world_with_an_armor_left_speaks_of_the_reborn(int armorsLeft, int kingdom)
+    {
+        using var game = TestGame.Start(save =>
+        {
+            StartingSaves.Middle(save);
+            (save.worldLevel, save.megaBossLevel) = (Root.ArmorDataList.Count - armorsLeft, kingdom);
+        });
+        var gui = game.Gui!;
+        List<bool> promises = [];
+        foreach (
+            var (button, bar, row) in new (Button, UIRowsBar, NextKingdomRow)[]
+            {
+                (gui.GameplayBar.UpgradesButton, gui.UpgradesBar, gui.UpgradesBar.NextWorldItem),
+                (gui.GameplayBar.DragonsButton, gui.DragonsBar, gui.DragonsBar.NextWorldItem),
+            }
+        )
+        {
+            game.PressAndWait(button);
+            promises.Add(row.IsOn);
+            game.PressAndWait(bar.CloseButton);
+        }
+
+        game.PressAndWait(gui.TopBar.MapButton);
+        promises.Add((kingdom == 1 ? gui.MapSection.PrestigeSignButton : gui.MapSection.RessurrectionCrossButton).IsOn);
+        game.PressAndWait(gui.MapSection.ArmorButton);
+        promises.Add(game.Shows(Entries.PrestigeXRewards.Text(game.Save().worldLevel)));
+        promises.Add(game.Shows(Entries.GoPrestige));
+
+        Assert.That(promises, Is.All.EqualTo(armorsLeft > 0));
+    }
+
     [Test]
     public void An_owned_armor_changes_the_look_and_not_the_strength()
     {

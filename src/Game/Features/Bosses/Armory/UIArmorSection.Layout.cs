@@ -7,6 +7,8 @@ public sealed partial class UIArmorSection
     private const float BuyButtonY = -8.4f;
 
     private SpriteCollection pictures = null!;
+    private ScrollWithText title = null!;
+    private TextMesh instructionsText = null!;
     private Node rewardsBlock = null!;
     private UIHorizontalScrollBar armorScrollBar = null!;
     private (Button Button, Sprite Arrow) previous;
@@ -24,7 +26,8 @@ public sealed partial class UIArmorSection
     {
         pictures = Engine.Resources.Sprites("ArmorAtlas");
         var frame = new SectionFrame(Node, Entries.Prestige.Text());
-        Node.AddText(Entries.ArmorInstructions, 36, y: 8.75f, maxWidth: 12);
+        title = frame.Title;
+        instructionsText = Node.AddText(Entries.ArmorInstructions, 36, y: 8.75f, maxWidth: 12);
         rewardsBlock = Node.AddChild("Rewards", y: 6.75f, z: -1);
         rewardsBlock.AddSliced("card", 12, 2.7f);
         LayOutCarousel();

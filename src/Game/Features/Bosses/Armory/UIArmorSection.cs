@@ -34,6 +34,13 @@ public sealed partial class UIArmorSection : UISection
         rebornText.Text = Entries.PrestigeX.Text(worldLevel > 1 ? worldLevel - 1 : "");
     }
 
+    /// <summary>Leaves only the choice among the armors owned.</summary>
+    public void HideReborn()
+    {
+        title.SetText(Entries.PrestigeArmor.Text());
+        rewardsBlock.Active = instructionsText.Visible = unlockArmorText.Visible = buyArmorButton.Visible = false;
+    }
+
     public void SetEquippedArmorIndex(int index, bool newPurchase)
     {
         armorScrollBar.SetIndex(index, immediate: true);

@@ -24,6 +24,17 @@ public sealed partial class GameplayManager
         armor.OnArmorBuy += HandleGUIArmorSectionOnArmorBuy;
         gui.UpgradesBar.NextWorldItem.OnNextKingdomClicked += HandleGUIUpgradesBarOnNextWorldClicked;
         gui.DragonsBar.NextWorldItem.OnNextKingdomClicked += HandleGUIUpgradesBarOnNextWorldClicked;
+        if (ArmorIndexToUnlock == -1)
+            HideReborn();
+    }
+
+    /// <summary>No reborn follows the last armor, so no screen of its world promises one.</summary>
+    private void HideReborn()
+    {
+        gui.MapSection.HideReborn();
+        gui.ArmorSection.HideReborn();
+        gui.UpgradesBar.HideReborn();
+        gui.DragonsBar.HideReborn();
     }
 
     private void OpenMapSection(bool forceCompleteAnimations, bool clearingKingdomLandsNow)

@@ -85,6 +85,9 @@ public sealed partial class UIMapSection : Component
         ShowPrestigeSignWhileFarOff(megabossLevel);
     }
 
+    /// <summary>Takes the reborn's line off the map, and with it the sign that points there.</summary>
+    public void HideReborn() => prestigeScrollContainer.Active = false;
+
     public void SetRatingAvailable(bool showStar) => ratingButtonStarSprite.Visible = showStar;
 
     public void SetSocialFlare(bool flareIsActive) => socialButtonFlare.Visible = flareIsActive;
@@ -147,7 +150,7 @@ public sealed partial class UIMapSection : Component
 
     private void ShowPrestigeSignWhileFarOff(int megabossLevel)
     {
-        var isInFog = fogPosition - 2.5f < prestigeScrollContainer.LocalY - 2;
+        var isInFog = prestigeScrollContainer.Active && fogPosition - 2.5f < prestigeScrollContainer.LocalY - 2;
         if (megabossLevel < Balance.ResetAvailableAfterMegabosses && isInFog)
             prestigeSign.Show();
         else

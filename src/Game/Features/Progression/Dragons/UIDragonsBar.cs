@@ -19,7 +19,7 @@ public sealed class UIDragonsBar(TiledSprite horseCaveSprite) : UIRowsBar(horseC
     )
     {
         List<Component> rows = [.. dragonItemsDictionary.Values.Where(row => levels.ContainsKey(row.AssociatedType))];
-        if (prestigeType != null)
+        if (ShowsReborn && prestigeType != null)
             rows.Add(NextWorldItem);
         Arrange(rows);
     }

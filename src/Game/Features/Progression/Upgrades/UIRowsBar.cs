@@ -20,8 +20,14 @@ public abstract class UIRowsBar(TiledSprite horseCaveSprite) : UIBottomBar
     /// <summary>The parent of the tabs, level with their middles.</summary>
     protected Node Tabs { get; private set; } = null!;
 
+    /// <summary>Whether the list may end with the row that leads to the reborn.</summary>
+    protected bool ShowsReborn { get; private set; } = true;
+
     /// <summary>What the rows may fill.</summary>
     private Rect Room => new(Screen.X, Screen.Y, Screen.Width, horseCaveSprite.WorldArea.Y - Screen.Y);
+
+    /// <summary>Counts from the next arranging of the rows.</summary>
+    public void HideReborn() => ShowsReborn = false;
 
     protected sealed override void OnCreated()
     {

@@ -15,11 +15,16 @@ public sealed partial class UIUpgradesBar(TiledSprite horseCaveSprite) : UIRowsB
     public Button RouletteButton { get; private set; } = null!;
 
     /// <summary>Shows the rows of the upgrades that have a level. A new one slides in.</summary>
-    public void SetUpgradeItemsEnabledAndReposition(IReadOnlyDictionary<UpgradeTypes, int> upgradesDictionary) =>
-        Arrange([
+    public void SetUpgradeItemsEnabledAndReposition(IReadOnlyDictionary<UpgradeTypes, int> upgradesDictionary)
+    {
+        List<Component> rows =
+        [
             .. upgradeItemsDictionary.Values.Where(row => upgradesDictionary.ContainsKey(row.AssociatedType)),
-            NextWorldItem,
-        ]);
+        ];
+        if (ShowsReborn)
+            rows.Add(NextWorldItem);
+        Arrange(rows);
+    }
 
     /// <summary>From 0, just used, to 1, charged.</summary>
     public void SetAuraCooldownValue(float value)

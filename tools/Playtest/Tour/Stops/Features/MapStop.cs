@@ -19,8 +19,10 @@ internal sealed class MapStop : TourStop
         studio.Shot("map-freed");
         VisitArmors(studio, game);
 
-        studio.Start(StartingSaves.Late).OpenArmorFromMap();
+        game = Open(studio, world: Root.ArmorDataList.Count - 1, kingdom: 6, boss: 2);
+        game.PressAndWait(game.Find<UIMapSection>().ArmorButton);
         studio.Shot("armor-ranked");
+        VisitLastWorld(studio);
         VisitIntro(studio);
     }
 
@@ -55,6 +57,18 @@ internal sealed class MapStop : TourStop
             game.PressAndWait(game.FindNode("PreviousArmorButton"));
             studio.Shot(shot);
         }
+    }
+
+    private static void VisitLastWorld(Studio studio)
+    {
+        var game = studio.Start(StartingSaves.Late);
+        var gui = game.Gui!;
+        game.PressAndWait(gui.GameplayBar.UpgradesButton);
+        studio.Shot("last-world-upgrades");
+        game.PressAndWait(gui.TopBar.MapButton);
+        studio.Shot("last-world-map");
+        game.PressAndWait(gui.MapSection.ArmorButton);
+        studio.Shot("last-world-armor");
     }
 
     private static void VisitIntro(Studio studio)
