@@ -116,6 +116,18 @@ public sealed class TimeAwayTests
     }
 
     [Test]
+    public void The_golden_dragon_does_not_wait_for_the_date_of_a_clock_that_was_ahead([Values] bool closed)
+    {
+        using var game = QuietGame.Start();
+
+        StayAway(game, TimeSpan.FromDays(-30), closed);
+        game.Run(1);
+
+        var wait = game.Save().coinGhostNextAppearanceDate - Time.UtcNow;
+        Assert.That(wait.TotalSeconds, Is.InRange(1, Balance.CoinGhostMaxAppearInterval));
+    }
+
+    [Test]
     public void A_purchase_still_shows_after_the_clock_was_set_back()
     {
         using var game = TestGame.Start(save =>

@@ -46,6 +46,10 @@ public sealed partial class GameplayManager
 
     private void LaunchGoldenDragonIfDue()
     {
+        // Only a clock that has since been set back leaves so long a wait.
+        if (coinGhostNextAppearanceDate > Time.UtcNow.AddSeconds(Balance.CoinGhostMaxAppearInterval))
+            ScheduleGoldenDragon();
+
         var isUnlocked = actualMegabossLevel >= 2 || bossLevel >= Balance.CoinGhostMinBossLevelToAppear;
         var skyIsBusy =
             coinGhost.RushingNow

@@ -46,7 +46,7 @@ public sealed class ArtefactEffectsTests
         [HorseBounce] = new(game => Seen(game.Find<TreasureHorse>().CanEnemyBounceOff())),
         [DiamondHorse] = new(DiamondsOfManyTrips),
         [IncreaseMaxTreasures] = new(TreasuresAfterADayAway),
-        [GoldenDragonFrequency] = new(game => Seen(game.Save().coinGhostNextAppearanceDate < Time.UtcNow.AddHours(1))),
+        [GoldenDragonFrequency] = new(game => Seen(GoldenDragonComesEarly(game))),
         [SecondDragonReverseSpikes] = new(SpikesOnTheWayBack, save => Fights.AddDragon(save, SpikeDragon)),
         [ControlledSkeletonHeads] = new(SkullBurstsAtATap, save => Fights.AddDragon(save, SkullDragon)),
         [Alchemy] = new(FrogsUsedInAnUnknownMix),
@@ -98,6 +98,11 @@ public sealed class ArtefactEffectsTests
     private static GameplayManager Gameplay(TestGame game) => game.Find<GameplayManager>();
 
     private static double Seen(bool seen) => seen ? 1 : 0;
+
+    /// <summary>A staged fight begins with his longest wait.</summary>
+    private static bool GoldenDragonComesEarly(TestGame game) =>
+        game.Save().coinGhostNextAppearanceDate
+        < (Time.UtcNow - game.Played).AddSeconds(Balance.CoinGhostMaxAppearInterval);
 
     private static void Enrage(SaveContainer save) => (save.rageModeIsActive, save.rageModeTimeLeft) = (true, 60);
 

@@ -13,7 +13,7 @@ public static class Fights
     {
         StartingSaves.Middle(save);
         save.activeObjectiveTargetValue = EndlessKills;
-        save.coinGhostNextAppearanceDate = Time.UtcNow.AddYears(1);
+        save.coinGhostNextAppearanceDate = Time.UtcNow.AddSeconds(Balance.CoinGhostMaxAppearInterval);
         save.upgradeLevelsDictionary[UpgradeTypes.Dragon1] = 1;
         foreach (var powerup in save.powerupManagerDataDictionary.Values)
             powerup.Unlocked = powerups.Contains(powerup.Type);
