@@ -82,6 +82,8 @@ public class CatalogueTests
             ("\"am\":2", "\"am\":0"),
             ("\"ambi\":5", "\"ambi\":0.5"),
             ("\"ld\":0.5", "\"ld\":1e300"),
+            ("\"ld\":0.5", "\"ld\":5e6"), // a time span, but beyond the last date
+            ("\"sd\":90", "\"sd\":-5e9"),
             ("}}", "}"),
         ];
         var before = Values.ToString();

@@ -61,7 +61,16 @@ public sealed class MonetizationData
         try
         {
             var read = Read(json);
-            return read is { Profits.Count: DiamondPacks, ArtefactPrices: > 0, AdvertInterval: >= 1 } ? read : null;
+            return
+                read
+                    is {
+                        Profits.Count: DiamondPacks,
+                        ArtefactPrices: > 0,
+                        AdvertInterval: >= 1,
+                        Damage.HasSoundDurations: true
+                    }
+                ? read
+                : null;
         }
         catch (Exception error) when (error is FormatException or OverflowException)
         {
