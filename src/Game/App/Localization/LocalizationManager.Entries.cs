@@ -425,7 +425,6 @@ public sealed partial class LocalizationManager
         SettingIsUnknown,
         SettingsAreUnreadable,
         LeaderboardNotAvailable,
-        LastingSteel,
         XKilometres,
     }
 }

@@ -63,7 +63,11 @@ public sealed partial class GameplayManager
         BestItems.SetRefillPrice(cooldownsRefillCost);
         BestItems.HighlightGoldenRain(highlightGoldenRain);
         BestItems.SetVideoAdsAvailable(videoAdsAvailable);
-        BestItems.SetIapDamageMultiplierMode(iapDamageBoosterIsActive, iapDamageBoosterExpireDate);
+        BestItems.SetIapDamageMultiplierMode(
+            iapDamageBoosterIsActive,
+            iapDamageBoosterExpireDate,
+            iapDamageBoosterMultiplier
+        );
         ChangeGUISection(SectionTypes.InAppPurchases);
     }
 

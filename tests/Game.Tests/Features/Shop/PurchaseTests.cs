@@ -96,6 +96,61 @@ public sealed class PurchaseTests
     }
 
     [Test]
+    public void A_pack_is_reported_as_bought_before_its_window_closes_the_shop()
+    {
+        var analytics = new PlayedAnalytics();
+        using var game = ShopGame.Start(services: services => services with { Analytics = analytics }, sandbox: true);
+        game.Buy(IAPTypes.MegaPack);
+        analytics.Events.Clear();
+
+        game.AnswerCard(0);
+        game.Run(1);
+
+        Assert.That(
+            analytics.Events.Select(sent => sent.Name).Where(name => name is "purchaseIAP" or "showMainMenu"),
+            Is.EqualTo(["purchaseIAP", "showMainMenu"])
+        );
+    }
+
+    [Test]
+    public void The_week_booster_has_one_name_on_its_stall_and_in_its_window()
+    {
+        using var game = ShopGame.Start(sandbox: true);
+        game.Buy(IAPTypes.DmgMultiplierWeek);
+        game.AnswerCard(0);
+        game.Run(1);
+
+        Assert.That(
+            TextsOf(game.FindNode("DmgMultiplierWeek")).Intersect(TextsOf(game.Find<UIMessageWindow>().Node)),
+            Has.Some.Not.Empty
+        );
+
+        static IEnumerable<string> TextsOf(Node node) => node.FindAll<TextMesh>().Select(text => text.Text);
+    }
+
+    [Test]
+    public void The_boosters_timer_names_the_running_factor_and_not_that_of_an_offer()
+    {
+        var offers = new PlayedOffers();
+        using var game = ShopGame.Start(
+            save =>
+            {
+                (save.iapDamageBoosterIsActive, save.iapDamageBoosterMultiplier) = (true, 7);
+                save.iapDamageBoosterExpireDate = Time.UtcNow.AddHours(1);
+            },
+            services => services with { Offers = offers }
+        );
+        game.OpenShop();
+
+        offers.Offer(INAPPS_IDS[IAPTypes.DmgMultiplierWeek], countFactor: 2);
+
+        Assert.That(
+            game.FindNode("DmgMultiplierWeek/Timer").FindAll<TextMesh>().Select(text => text.Text),
+            Does.Contain(Entries.MagicSteelTimerText.Text(7))
+        );
+    }
+
+    [Test]
     public void A_second_booster_adds_its_time_and_the_larger_factor_lasts_to_the_end()
     {
         var firstEnd = default(DateTime);

@@ -33,12 +33,13 @@ public sealed partial class GameplayManager
             pack.Product == BillingConstants.IAPTypes.MegaPack
                 ? AdvancedRewardWindow.Types.MegaPackCollect
                 : AdvancedRewardWindow.Types.StarterPackCollect;
-        CloseAllSections();
-        QueueAdvancedRewardWindow(
-            RewardTargets.Counters | RewardTargets.Rooms,
-            window => window.SetData(type, packInWindow = pack),
-            critical
-        );
+        QueueAdvancedRewardWindow(RewardTargets.Counters | RewardTargets.Rooms, Fill, critical);
+
+        void Fill(AdvancedRewardWindow window)
+        {
+            CloseAllSections();
+            window.SetData(type, packInWindow = pack);
+        }
     }
 
     private void QueueAdvancedRewardWindow(
@@ -51,8 +52,8 @@ public sealed partial class GameplayManager
 
         void Open()
         {
-            LiftRewardTargets(targets);
             fill(Overlay.AdvancedRewardGetWindow);
+            LiftRewardTargets(targets);
         }
     }
 

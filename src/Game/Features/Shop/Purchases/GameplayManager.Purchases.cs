@@ -65,6 +65,10 @@ public sealed partial class GameplayManager
         player.DamageMultiplierFromIAPApplied = iapDamageBoosterIsActive;
         player.DamageMultiplierFromIAP = iapDamageBoosterMultiplier;
         if (IsOpen(SectionTypes.InAppPurchases))
-            BestItems.SetIapDamageMultiplierMode(iapDamageBoosterIsActive, iapDamageBoosterExpireDate);
+            BestItems.SetIapDamageMultiplierMode(
+                iapDamageBoosterIsActive,
+                iapDamageBoosterExpireDate,
+                iapDamageBoosterMultiplier
+            );
     }
 }

@@ -100,7 +100,7 @@ public sealed partial class InAppPurchaseBestItems
     private void AddBoosters()
     {
         var small = new BoosterStall(Entries.MagicSteel, "awningViolet");
-        var large = new BoosterStall(Entries.LastingSteel, "awningRed");
+        var large = new BoosterStall(Entries.MagicSteel, "awningRed");
         damageSmall = AddStall("DmgMultiplierHour", small, -ColumnX, () => OnSmallDamageMultiplierBuy?.Invoke());
         damageLarge = AddStall("DmgMultiplierWeek", large, ColumnX, () => OnLargeDamageMultiplierBuy?.Invoke());
         daysLabel = damageLarge.Node.AddPart(new Ribbon(34, maxWidth: 1.5f), -1.75f, 1.5f, -0.1f);

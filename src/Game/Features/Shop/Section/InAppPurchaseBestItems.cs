@@ -83,13 +83,15 @@ public sealed partial class InAppPurchaseBestItems : Component
         var booster = Root.Product<InAppDamageMultiplierPurchaseData>(IAPTypes.DmgMultiplierWeek);
         damageLarge.Show(booster, Entries.MagicSteelDescriptionL, booster.Duration.TotalDays);
         daysLabel.WithText(Entries.XDays.Text($"{booster.Duration.TotalDays:0}"));
-        preTimerText.Text = Entries.MagicSteelTimerText.Text(booster.Multiplier);
     }
 
-    public void SetIapDamageMultiplierMode(bool isActive, DateTime expireDate)
+    public void SetIapDamageMultiplierMode(bool isActive, DateTime expireDate, int multiplier)
     {
         if (isActive)
+        {
+            preTimerText.Text = Entries.MagicSteelTimerText.Text(multiplier);
             timerText.Text = Root.GetTimerString(expireDate - Time.UtcNow);
+        }
         if (timer.Active == isActive)
             return;
 

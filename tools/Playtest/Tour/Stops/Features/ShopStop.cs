@@ -106,6 +106,7 @@ internal sealed class ShopStop : TourStop
         Root.Product<InAppBasePurchaseData>(IAPTypes.MegaPack).Price = 9.99;
         Root.Product<InAppBasePurchaseData>(IAPTypes.MegaPack).PriceString = "$9.99";
         Root.DispatchOnInAppsChanged();
-        game.Find<InAppPurchaseBestItems>().SetIapDamageMultiplierMode(isActive: true, offer.FinishedAt);
+        game.Find<InAppPurchaseBestItems>()
+            .SetIapDamageMultiplierMode(isActive: true, offer.FinishedAt, multiplier: 25);
     }
 }
