@@ -35,11 +35,14 @@ public sealed class Device
 
     internal bool IsRunning => !IsPaused && !HasQuit;
 
-    /// <summary>Opens an https address in the browser; any other text opens nothing.</summary>
-    public void OpenUrl(string? address)
+    /// <summary>Opens an https address in the browser; any other text opens nothing and gives false.</summary>
+    public bool OpenUrl(string? address)
     {
-        if (IsHttps(address, out var uri))
-            engine.Platform.OpenUrl(uri);
+        if (!IsHttps(address, out var uri))
+            return false;
+
+        engine.Platform.OpenUrl(uri);
+        return true;
     }
 
     /// <summary>Fetches an https address. For any other text nothing is sent and the download has failed at once.</summary>

@@ -17,6 +17,7 @@ public sealed partial class GameplayManager
     {
         gui.AdvancedSection.CloseButton.Clicked += HandleGUISectionsBackButtonOnClick;
         gui.AdvancedSection.ChangeLanguageButton.Clicked += HandleGUIAdvancedSectionChangeLanguageButtonOnClick;
+        gui.AdvancedSection.OnPageNotAvailable += () => QueueSocialAnswer(Entries.PageNotAvailable);
         Overlay.MiniMessageWindow.OnClose += HandleTheTopGUIOverlayMiniMessageWindowOnClose;
     }
 

@@ -68,6 +68,35 @@ public sealed class QuestionTests
     }
 
     [Test]
+    public void A_page_opens_or_says_that_it_cannot(
+        [Values("LikeButton", "RateButton")] string button,
+        [Values("", "https://example.com/torvel")] string address
+    )
+    {
+        using var game = ServiceGame.WithSettings(
+            settings =>
+                button == "LikeButton"
+                    ? settings with
+                    {
+                        SocialPageAddress = address,
+                    }
+                    : settings with
+                    {
+                        StorePageAddress = address,
+                    },
+            StartingSaves.SeenAllTutorials
+        );
+        game.Gui!.ChangeSection(SectionTypes.Advanced, clearStackForNullSection: false, playerLevel: 1);
+
+        game.PressAndWait(game.FindNode(button));
+
+        Assert.That(
+            (game.OpenedUrls.Count, game.Shows(Entries.PageNotAvailable)),
+            Is.EqualTo(address == "" ? (0, true) : (1, false))
+        );
+    }
+
+    [Test]
     public void The_back_key_does_nothing_behind_a_dialog()
     {
         using var game = TestGame.Start();

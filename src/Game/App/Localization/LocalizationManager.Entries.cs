@@ -426,5 +426,6 @@ public sealed partial class LocalizationManager
         SettingsAreUnreadable,
         LeaderboardNotAvailable,
         XKilometres,
+        PageNotAvailable,
     }
 }

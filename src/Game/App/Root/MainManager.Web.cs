@@ -3,7 +3,7 @@ namespace Torvel;
 // What the game itself sends to the web or opens there. With an empty address in the settings, nothing happens.
 public sealed partial class MainManager
 {
-    public void OpenStoreLink() => Engine.Device.OpenUrl(Settings.StorePageAddress);
+    public bool OpenStoreLink() => Engine.Device.OpenUrl(Settings.StorePageAddress);
 
     /// <summary>A routine that waits for a request and then tells its error: null when it succeeded.</summary>
     public IEnumerator<Wait> WWWRequest(Download request, Action<string?>? onComplete = null)

@@ -7,6 +7,9 @@ public sealed partial class UIAdvancedSection : UISection
     private Button musicButton = null!;
     private Button notificationsButton = null!;
 
+    /// <summary>The settings name no address for the page that was asked for.</summary>
+    public event Action? OnPageNotAvailable;
+
     public Button ChangeLanguageButton { get; private set; } = null!;
 
     /// <summary>Out of reach unless the settings file asks for it.</summary>
@@ -20,12 +23,17 @@ public sealed partial class UIAdvancedSection : UISection
         notificationsButton.Face.Show(Root.LocalNotificationsEnabled ? "notifOn" : "notifOff");
     }
 
-    private static void HandleLikeButtonOnClick() => Root.Engine.Device.OpenUrl(Root.Settings.SocialPageAddress);
+    private void HandleLikeButtonOnClick()
+    {
+        if (!Engine.Device.OpenUrl(Root.Settings.SocialPageAddress))
+            OnPageNotAvailable?.Invoke();
+    }
 
-    private static void HandleRateButtonOnClick()
+    private void HandleRateButtonOnClick()
     {
         Root.RateOfferAccepted = true;
-        Root.OpenStoreLink();
+        if (!Root.OpenStoreLink())
+            OnPageNotAvailable?.Invoke();
     }
 
     private void HandleSoundButtonOnClick()
