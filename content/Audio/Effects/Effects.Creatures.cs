@@ -8,17 +8,17 @@ public sealed partial class Effects
         Mumble("gruba-wam", size: 1.1, Curve.Line((0, 140), (.25, 175), (.5, 125), (.9, 100)));
 
     private Wave MonsterSpeech2() =>
-        Mumble("nigi-nagi", size: .78, Curve.Line((0, 260), (.2, 330), (.45, 250), (.8, 340)), pace: 1.25);
+        Mumble("meli-melo", size: .78, Curve.Line((0, 260), (.2, 330), (.45, 250), (.8, 340)), pace: 1.25);
 
     private Wave MonsterSpeech3() =>
-        Mumble("bolo-wug", size: 1.25, Curve.Line((0, 112), (.3, 95), (.5, 128), (.9, 84)), roughness: .3, pace: .9);
+        Mumble("bolo-rum", size: 1.25, Curve.Line((0, 112), (.3, 95), (.5, 128), (.9, 84)), roughness: .3, pace: .9);
 
     private Wave MonsterSpeech4() =>
-        Mumble("mamu-rogu", size: .95, Curve.Line((0, 175), (.3, 215), (.55, 165), (.9, 235)));
+        Mumble("lomu-rogu", size: .95, Curve.Line((0, 175), (.3, 215), (.55, 165), (.9, 235)));
 
     private Wave MonsterSpeech5() =>
         Mumble(
-            "yabadi-gu",
+            "oladi-du",
             size: .86,
             Curve.Line((0, 240), (.15, 200), (.4, 290), (.9, 170)),
             roughness: .2,
