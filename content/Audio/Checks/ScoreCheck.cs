@@ -13,6 +13,7 @@ public static class ScoreCheck
         return tunes
             .SelectMany(part => WrongNotes(theme, part).Concat(Leaps(theme, part)))
             .Concat(Clashes(theme, tunes))
+            .Concat(StruckSemitones(theme, tunes))
             .Concat(Parallels(theme, tunes));
     }
 
@@ -65,6 +66,14 @@ public static class ScoreCheck
             }
         }
     }
+
+    /// <summary>A semitone or a minor ninth may pass by a held note; struck together it sounds wrong, however short.</summary>
+    private static IEnumerable<string> StruckSemitones(Theme theme, List<Part> parts) =>
+        from moment in parts.SelectMany(part => part.Notes.Select(note => (part, note))).GroupBy(pair => pair.note.Slot)
+        from lower in moment
+        from upper in moment
+        where upper.note.Key - lower.note.Key is 1 or 13
+        select $"{Place(theme, upper.note, upper.part)} is struck against the {lower.part.Player.Name}";
 
     /// <summary>Two voices that move in fifths or octaves from one strong beat to the next sound like one.</summary>
     private static IEnumerable<string> Parallels(Theme theme, List<Part> parts)

@@ -60,7 +60,7 @@ public sealed class RidingTheme : Theme
             ),
             (Bass, VerseBass),
             (Hoofs, Canter),
-            (Strum, ". 135 135 . 135 135"),
+            (Strum, ". 15 135 . 15 135"),
             (Drum, Beat),
             (Shaker, Canter)
         );
@@ -95,13 +95,13 @@ public sealed class RidingTheme : Theme
             (
                 Second,
                 """
-                D4 G4 B4 C5 - B4 | G4 - F#4 D4 - - | E4 - D4 C4 B3 C4 | D4 E4 F#4 A4 - - |
-                D4 G4 B4 C5 - B4 | B4 - G4 G4 - - | E4 F#4 E4 F#4 - D4 | B3 - - - . .
+                D4 G4 B4 G4 - B4 | G4 - E4 D4 - - | E4 - D4 C4 E4 C4 | D4 E4 F#4 A4 - - |
+                D4 G4 B4 G4 - B4 | B4 - G4 G4 - - | E4 G4 E4 F#4 - D4 | B3 - - - . .
                 """
             ),
             (Bass, VerseBass),
             (Hoofs, Canter),
-            (Strum, ". 135 135 . 135 135"),
+            (Strum, ". 15 135 . 15 135"),
             (Drum, Beat),
             (Shaker, Canter)
         );
@@ -112,7 +112,7 @@ public sealed class RidingTheme : Theme
             "Em | C | G | D | Am | Em | C | D",
             (
                 Horn,
-                "B4 - - - A4 G4 | E4 - - G4 - - | B4 - - D5 - C5 | A4 - - - - - | C5 - - - B4 A4 | G4 - - B4 - - | E5 - - D5 - C5 | D5 - - - - -"
+                "B4 - - - A4 G4 | E4 - - G4 - - | B4 - - D5 - B4 | A4 - - - - - | C5 - - - B4 A4 | G4 - - B4 - - | E5 - - D5 - C5 | D5 - - - - -"
             ),
             (
                 Bass,
@@ -128,7 +128,7 @@ public sealed class RidingTheme : Theme
             "C | D | Em | G | C | Am | D | D7",
             (
                 Flute,
-                "E5 - - E5 D5 C5 | D5 - - A4 - - | G5 - - F#5 E5 D5 | D5 - - B4 - - | G4 C5 E5 G5 - E5 | A4 C5 E5 A5 - E5 | F#5 - E5 D5 - A4 | F#4 G4 A4 C5 - A4"
+                "E5 - - E5 D5 C5 | D5 - - A4 - - | G5 - - F#5 E5 D5 | D5 - - B4 - - | G4 C5 E5 G5 - E5 | A4 C5 E5 A5 - E5 | F#5 - E5 D5 - A4 | D4 F#4 A4 C5 - A4"
             ),
             (
                 Bass,
@@ -157,7 +157,7 @@ public sealed class RidingTheme : Theme
             ),
             (Bass, VerseBass),
             (Hoofs, Canter),
-            (Strum, ". 135 135 . 135 135"),
+            (Strum, ". 15 135 . 15 135"),
             (Drum, Beat),
             (Shaker, Canter)
         );
