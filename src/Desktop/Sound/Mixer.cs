@@ -1,13 +1,13 @@
 namespace Torvel.Desktop;
 
 /// <summary>Follows the engine's voices on the game's thread, and mixes them on the sound device's.</summary>
-internal sealed class Mixer(Func<AudioClip, Task<Recording>> decode)
+internal sealed class Mixer(Func<AudioClip, Task<Recording>> load)
 {
     private readonly Lock gate = new();
     private readonly Dictionary<AudioClip, Task<Recording>> recordings = [];
     private readonly List<Track> tracks = [];
 
-    /// <summary>Decodes away from the game's thread: a music theme takes the time of several frames.</summary>
+    /// <summary>Loads away from the game's thread: a slow disk takes the time of several frames.</summary>
     public Mixer()
         : this(clip => Task.Run(() => Recording.Load(clip.File))) { }
 
@@ -65,7 +65,7 @@ internal sealed class Mixer(Func<AudioClip, Task<Recording>> decode)
     private Playback Begin(Voice voice)
     {
         if (!recordings.TryGetValue(voice.Clip, out var recording))
-            recordings[voice.Clip] = recording = decode(voice.Clip);
+            recordings[voice.Clip] = recording = load(voice.Clip);
 
         var playback = new Playback(recording, voice.Position, voice.Volume);
         tracks.Add(new Track(voice.Source, voice.Start, playback));

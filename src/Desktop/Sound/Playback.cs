@@ -1,6 +1,6 @@
 namespace Torvel.Desktop;
 
-/// <summary>One playing of a recording. It is silent until the recording has been decoded.</summary>
+/// <summary>One playing of a recording. It is silent until the recording has been loaded.</summary>
 internal sealed class Playback(Task<Recording> recording, int start, float volume)
 {
     /// <summary>The fade from full volume to none in 5 ms: quick enough to go unnoticed, slow enough not to click.</summary>
@@ -15,7 +15,7 @@ internal sealed class Playback(Task<Recording> recording, int start, float volum
 
     /// <summary>
     /// The engine has reached the end, and the rest is played without it. The device lags by its buffer, by the
-    /// decoding, and by all the steps that a slow frame makes at once: for a click that is the whole sound.
+    /// loading, and by all the steps that a slow frame makes at once: for a click that is the whole sound.
     /// </summary>
     public bool RingsOut { get; set; }
 
@@ -29,8 +29,8 @@ internal sealed class Playback(Task<Recording> recording, int start, float volum
         if (!recording.IsCompletedSuccessfully)
             return;
 
-        var (samples, channels) = recording.Result;
-        var length = recording.Result.Length;
+        var samples = recording.Result;
+        var length = samples.Length;
         for (var i = 0; i + 1 < stereo.Length; i += 2, position += Pitch)
         {
             if (position >= length)
@@ -50,16 +50,9 @@ internal sealed class Playback(Task<Recording> recording, int start, float volum
                 at + 1 < length ? at + 1
                 : Loop ? 0
                 : at;
-            for (var side = 0; side < 2; side++)
-            {
-                var channel = side % channels;
-                var sample = float.Lerp(
-                    samples[at * channels + channel],
-                    samples[next * channels + channel],
-                    (float)(position - at)
-                );
-                stereo[i + side] += heardVolume * sample / -short.MinValue;
-            }
+            var heard = heardVolume * Vector2.Lerp(samples[at], samples[next], (float)(position - at));
+            stereo[i] += heard.X;
+            stereo[i + 1] += heard.Y;
         }
     }
 }

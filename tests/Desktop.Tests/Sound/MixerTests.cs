@@ -7,7 +7,8 @@ public sealed class MixerTests
     private Mixer mixer = null!;
 
     [SetUp]
-    public void Start() => mixer = new Mixer(_ => Task.FromResult(new Recording([4096, 8192, 12288, 16384], 1)));
+    public void Start() =>
+        mixer = new Mixer(_ => Task.FromResult<Recording>(new WaveRecording([4096, 8192, 12288, 16384], 1)));
 
     [TestCase(1f, false, new[] { 1f, 2, 3, 4, 0, 0 })]
     [TestCase(2f, true, new[] { 1f, 3, 1, 3, 1, 3 })]

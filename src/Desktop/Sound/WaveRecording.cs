@@ -3,13 +3,17 @@ using static System.Buffers.Binary.BinaryPrimitives;
 
 namespace Torvel.Desktop;
 
-/// <summary>Reads WAV files of 16-bit samples.</summary>
-internal static class WaveReader
+/// <summary>An effect: the 16-bit samples of a WAV file, of all channels in turn.</summary>
+internal sealed class WaveRecording(short[] samples, int channels) : Recording
 {
     private const int FileHeaderSize = 12;
     private const int ChunkHeaderSize = 8;
 
-    public static Recording Read(ReadOnlySpan<byte> file)
+    public override int Length => samples.Length / channels;
+
+    public override Vector2 this[int at] => Stereo(samples, channels, at);
+
+    public static WaveRecording Read(ReadOnlySpan<byte> file)
     {
         var channels = 1;
         for (var rest = file[FileHeaderSize..]; rest.Length >= ChunkHeaderSize; )
@@ -18,7 +22,7 @@ internal static class WaveReader
             if (rest.StartsWith("fmt "u8))
                 channels = ReadInt16LittleEndian(body[2..]);
             else if (rest.StartsWith("data"u8))
-                return new Recording(MemoryMarshal.Cast<byte, short>(body).ToArray(), channels);
+                return new WaveRecording(MemoryMarshal.Cast<byte, short>(body).ToArray(), channels);
 
             rest = rest[(ChunkHeaderSize + body.Length + body.Length % 2)..];
         }

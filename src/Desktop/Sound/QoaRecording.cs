@@ -3,12 +3,14 @@ using static System.Buffers.Binary.BinaryPrimitives;
 namespace Torvel.Desktop;
 
 /// <summary>
-/// Reads the "Quite OK Audio" format of the music. Each sample is guessed from the four before it, and the file holds
-/// only the rounded errors: 20 errors of 3 bits and their common scale make a slice of 8 bytes.
+/// Music in the "Quite OK Audio" format. Each sample is guessed from the four before it, and the file holds only the
+/// rounded errors: 20 errors of 3 bits and their common scale make a slice of 8 bytes, and 256 slices a frame that
+/// stands by itself. Only the frame being played is decoded: a whole theme would take 30 MB.
 /// </summary>
-internal static class QoaReader
+internal sealed class QoaRecording : Recording
 {
     private const int SliceLength = 20;
+    private const int FrameLength = 256 * SliceLength;
     private const int WordSize = 8;
 
     private static readonly double[] ErrorSteps = [.75, -.75, 2.5, -2.5, 4.5, -4.5, 7, -7];
@@ -24,24 +26,48 @@ internal static class QoaReader
             ),
     ];
 
-    public static Recording Read(ReadOnlySpan<byte> file)
-    {
-        int channels = file[WordSize];
-        var samples = new short[ReadInt32BigEndian(file[4..]) * channels];
-        var frame = file[WordSize..];
-        for (var done = 0; done < samples.Length; )
-        {
-            var count = ReadUInt16BigEndian(frame[4..]) * channels;
-            ReadFrame(frame[WordSize..], channels, samples.AsSpan(done, count));
-            frame = frame[ReadUInt16BigEndian(frame[6..])..];
-            done += count;
-        }
+    private readonly byte[] file;
+    private readonly int channels;
+    private readonly short[] samples;
+    private int decodedFrame = -1;
 
-        return new Recording(samples, channels);
+    public QoaRecording(byte[] file)
+    {
+        this.file = file;
+        Length = ReadInt32BigEndian(file.AsSpan(4));
+        channels = file[WordSize];
+        samples = new short[FrameLength * channels];
+
+        // Later it would be the sound device's thread that fails, and the game with it.
+        if (Length <= 0 || channels == 0 || file.Length < BytesFor(Length))
+            throw new InvalidDataException("The music file is incomplete.");
     }
 
-    private static void ReadFrame(ReadOnlySpan<byte> frame, int channels, Span<short> samples)
+    public override int Length { get; }
+
+    public override Vector2 this[int at]
     {
+        get
+        {
+            if (at / FrameLength != decodedFrame)
+                Decode(at / FrameLength);
+            return Stereo(samples, channels, at % FrameLength);
+        }
+    }
+
+    /// <summary>The file's header, then each frame's header and four values twice for each channel, then its slices.</summary>
+    private long BytesFor(long length)
+    {
+        var frames = (length + FrameLength - 1) / FrameLength;
+        var slices = (length + SliceLength - 1) / SliceLength;
+        return WordSize * (1 + frames * (1 + 2 * channels) + slices * channels);
+    }
+
+    private void Decode(int number)
+    {
+        decodedFrame = number;
+        var start = number * FrameLength;
+        var frame = file.AsSpan((int)BytesFor(start) + WordSize);
         var slices = frame[(channels * 2 * WordSize)..];
         Span<int> past = stackalloc int[4];
         Span<int> weights = stackalloc int[4];
@@ -49,7 +75,7 @@ internal static class QoaReader
         {
             Unpack(frame[(channel * 2 * WordSize)..], past);
             Unpack(frame[((channel * 2 + 1) * WordSize)..], weights);
-            for (var i = 0; i < samples.Length / channels; i++)
+            for (var i = 0; i < Math.Min(FrameLength, Length - start); i++)
             {
                 var slice = ReadUInt64BigEndian(slices[((i / SliceLength * channels + channel) * WordSize)..]);
                 var error = Errors[slice >> 60][(slice >> (57 - 3 * (i % SliceLength))) & 7];
