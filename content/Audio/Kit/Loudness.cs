@@ -38,8 +38,9 @@ public static class Loudness
             Math.Pow(10, 3.999843853973347 / 20),
             Math.Pow(10, 3.999843853973347 / 20 * .4996667741545416)
         );
-        var ear = TwoPole(
-            wave.Samples,
+        var samples = (double[])wave.Samples.Clone();
+        TwoPole(
+            samples,
             high + middle * k / q + k * k,
             2 * (k * k - high),
             high - middle * k / q + k * k,
@@ -50,22 +51,22 @@ public static class Loudness
         k = Math.Tan(Math.PI * 38.13547087602444 / Wave.Rate);
         q = .5003270373238773;
         var a0 = 1 + k / q + k * k;
-        return TwoPole(ear, a0, -2 * a0, a0, a0, 2 * (k * k - 1), 1 - k / q + k * k);
+        TwoPole(samples, a0, -2 * a0, a0, a0, 2 * (k * k - 1), 1 - k / q + k * k);
+        return samples;
     }
 
-    private static double[] TwoPole(double[] input, double b0, double b1, double b2, double a0, double a1, double a2)
+    /// <summary>In place: a channel of a theme takes 60 MB.</summary>
+    private static void TwoPole(double[] samples, double b0, double b1, double b2, double a0, double a1, double a2)
     {
-        var output = new double[input.Length];
         double x1 = 0,
             x2 = 0,
             y1 = 0,
             y2 = 0;
-        for (var i = 0; i < input.Length; i++)
+        for (var i = 0; i < samples.Length; i++)
         {
-            var y = (b0 * input[i] + b1 * x1 + b2 * x2 - a1 * y1 - a2 * y2) / a0;
-            (x2, x1, y2, y1) = (x1, input[i], y1, y);
-            output[i] = y;
+            var y = (b0 * samples[i] + b1 * x1 + b2 * x2 - a1 * y1 - a2 * y2) / a0;
+            (x2, x1, y2, y1) = (x1, samples[i], y1, y);
+            samples[i] = y;
         }
-        return output;
     }
 }

@@ -6,6 +6,8 @@ public abstract class Theme(int slots, double slotSeconds)
     /// <summary>Four to six LUFS below the effects of a battle, so that both can play at full volume.</summary>
     private const double Target = -24;
 
+    private const double EchoSeconds = 1.5;
+
     /// <summary>Slots in a bar.</summary>
     public int Slots => slots;
 
@@ -59,9 +61,10 @@ public abstract class Theme(int slots, double slotSeconds)
                 roomRight[at] += onRight * room;
             }
         }
-        var reverb = new Reverb(1.5, 4200);
-        reverb.Run(new(roomLeft), new(roomRight));
-        var (echoLeft, echoRight) = reverb.Run(new(roomLeft), new(roomRight)); // the second round begins in the first one's echo
+        var reverb = new Reverb(EchoSeconds, 4200);
+        var ending = ^Wave.Count(2 * EchoSeconds)..;
+        reverb.Run(new(roomLeft[ending]), new(roomRight[ending])); // the loop begins in the echo of its end
+        var (echoLeft, echoRight) = reverb.Run(new(roomLeft), new(roomRight));
         var (mixLeft, mixRight) = (new Wave(left) + echoLeft, new Wave(right) + echoRight);
         var gain = Math.Pow(10, (Target - Loudness.OfMusic(mixLeft, mixRight)) / 20);
         return (mixLeft * gain, mixRight * gain);
