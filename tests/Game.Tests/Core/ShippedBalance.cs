@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Text.Json.Nodes;
 
 namespace Torvel.Tests;
@@ -24,7 +25,12 @@ public static class ShippedBalance
         return new BalanceData(json);
     }
 
-    /// <summary>Gives the running game another table.</summary>
-    public static void Replace(BalanceData table) =>
+    /// <summary>Gives the running game another table, and the catalogues that are made from it.</summary>
+    public static void Replace(BalanceData table)
+    {
         typeof(MainManager).GetProperty(nameof(Root.DynamicBalanceData))!.SetValue(Root, table);
+        typeof(MainManager)
+            .GetMethod("BuildRecordTables", BindingFlags.NonPublic | BindingFlags.Instance)!
+            .Invoke(Root, null);
+    }
 }

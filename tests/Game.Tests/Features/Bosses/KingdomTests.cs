@@ -29,7 +29,7 @@ public sealed class KingdomTests
         {
             Fights.BeforeMegaBoss(save, lives: 1, Balance.ResetAvailableAfterMegabosses);
             (save.activeObjectiveType, save.megaBossHealth) = (ObjectiveData.Types.KillMegaBoss, 0);
-            (save.coins, save.potionsAreAvailable) = (777, true);
+            (save.coins, save.potionsAreAvailable, save.hardenOverTimeBossCounter) = (777, true, 30);
         });
         var before = game.Save();
 
@@ -43,6 +43,7 @@ public sealed class KingdomTests
             Assert.That((arrived.coins, arrived.monstersLevel), Is.EqualTo((before.coins, before.monstersLevel)));
             Assert.That(arrived.upgradeLevelsDictionary, Is.EqualTo(before.upgradeLevelsDictionary));
             Assert.That(arrived.previousKingdomLastMegabossType, Is.EqualTo(before.megabossTypesOrderList[0]));
+            Assert.That(arrived.hardenOverTimeBossCounter, Is.EqualTo(30));
             Assert.That(arrived.highlightArmor, Is.True);
         });
 
@@ -141,6 +142,7 @@ public sealed class KingdomTests
         {
             Assert.That((reborn.worldLevel, reborn.megaBossLevel, reborn.equippedArmorIndex), Is.EqualTo((2, 1, 1)));
             Assert.That((reborn.monstersLevel, reborn.bossesKilledSinceLastReborn), Is.EqualTo((1, 0)));
+            Assert.That(reborn.hardenOverTimeBossCounter, Is.Zero);
             Assert.That(reborn.coins, Is.EqualTo(BigInteger.Zero));
             Assert.That((reborn.diamonds, reborn.skulls), Is.EqualTo((before.diamonds, before.skulls)));
             Assert.That(reborn.upgradeLevelsDictionary.Values, Is.EqualTo([1, 2, 1]), "hero, old dragon, new egg");
