@@ -31,6 +31,18 @@ public abstract class FightFixture
 
     protected static BigInteger Lost(EnemyController enemy) => Fights.Tough - enemy.Health;
 
+    /// <summary>Waits for the next shots of a kind and puts them on this enemy, wherever they were aimed.</summary>
+    protected void Land(ProjectileTypes type, EnemyController on)
+    {
+        var health = on.Health;
+        Game.RunUntil(() =>
+        {
+            foreach (var shot in Game.FindAll<ProjectileController>().Where(shot => shot.IsOn && shot.Type == type))
+                shot.Node.Position = on.GetCenterPosition() with { Z = shot.Node.Z };
+            return on.Health < health;
+        });
+    }
+
     protected void KillNearest()
     {
         Game.RunUntil(() => Hero.GetDistanceToMonster(Hero.NearestMonster) < 1);

@@ -44,6 +44,25 @@ public sealed class ChestTests
         Assert.That(chest.ExchangeButton.Touchable, Is.False);
     }
 
+    [Test]
+    public void The_second_exchange_pays_a_fifth_of_the_first()
+    {
+        using var game = Start(Fill);
+        var first = Exchange();
+        game.Restart(prepare: Fill);
+
+        Assert.That(5 * Exchange(), Is.EqualTo(first).And.GreaterThan(BigInteger.Zero));
+
+        static void Fill(SaveContainer save) => (save.treasures, save.coins) = (125, 0);
+
+        BigInteger Exchange()
+        {
+            game.OpenChest();
+            game.Press(game.Find<UIChestSection>().ExchangeButton);
+            return game.Save().coins;
+        }
+    }
+
     [TestCase(49, ChestDoubleStates.NotDoubled, 0, false, false, "chestClosed")]
     [TestCase(50, ChestDoubleStates.NotDoubled, 0, true, true, "chestOpen")]
     [TestCase(99, ChestDoubleStates.NotDoubled, 1, false, false, "chestClosed")]
