@@ -47,6 +47,31 @@ public sealed class PreferencesTests
     }
 
     [Test]
+    public void A_flush_waits_for_a_write_that_is_under_way([Values] bool changedSince)
+    {
+        // So much that it is still being written when the frames are over.
+        var ballast = new string('x', 10_000_000);
+        using var engine = Start();
+        engine.Preferences.SetText("ballast", ballast);
+        engine.Preferences.SetText("save", "first");
+        for (var i = 0; i < 4 * GameTime.StepsPerSecond; i++)
+            engine.Step();
+        if (changedSince)
+        {
+            engine.Preferences.Delete("ballast");
+            engine.Preferences.SetText("save", "second");
+        }
+
+        engine.Preferences.Flush();
+
+        Assert.That(File.Exists(FilePath));
+        Assert.That(
+            Json.Parse(File.ReadAllText(FilePath))!.Text("save"),
+            Is.EqualTo(changedSince ? "second" : "first")
+        );
+    }
+
+    [Test]
     public void What_a_pause_handler_sets_is_on_the_disk_when_the_step_returns(
         [Values(PlatformEventKind.Minimised, PlatformEventKind.Closing)] PlatformEventKind kind
     )

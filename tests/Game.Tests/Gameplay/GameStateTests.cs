@@ -42,6 +42,38 @@ public sealed class GameStateTests
     }
 
     [Test]
+    public void A_start_loads_every_stored_value([Values] bool flags)
+    {
+        SaveContainer before = null!;
+        using var game = TestGame.Start(save =>
+        {
+            MakeEveryValueTell(save, flags);
+            before = new SaveContainer(save.GetJSON());
+        });
+
+        var after = game.Save();
+
+        // The first moments of play have moved these on from 100.
+        Assert.That(after.rageModeTimeLeft, Is.InRange(98, 100));
+        Assert.That(after.distanceCounter, Is.InRange(100, 120));
+        Assert.That(after.monstersLeftToSpawnBeforeStrongMonsterSpawn, Is.InRange(80, 100));
+        Assert.That(after.potionTimeoutsDictionary.Values.Single(), Is.InRange(98, 100));
+        before.potionTimeoutsDictionary = after.potionTimeoutsDictionary;
+        (before.rageModeTimeLeft, before.distanceCounter) = (after.rageModeTimeLeft, after.distanceCounter);
+        before.monstersLeftToSpawnBeforeStrongMonsterSpawn = after.monstersLeftToSpawnBeforeStrongMonsterSpawn;
+
+        Assert.That(Entries(after).Except(Entries(before)), Is.Empty);
+
+        static IEnumerable<string> Entries(SaveContainer save)
+        {
+            var json = save.GetJSON();
+            return Fields.Select(saved =>
+                $"{saved.Name}: {json[saved.GetCustomAttribute<SavedAttribute>()!.Key]?.ToJsonString()}"
+            );
+        }
+    }
+
+    [Test]
     public void A_game_under_way_comes_back_as_it_was()
     {
         using var game = TestGame.Start(save =>
@@ -107,6 +139,46 @@ public sealed class GameStateTests
                 from handler in (member.GetValue(source) as Delegate)?.GetInvocationList() ?? []
                 select handler.Target,
             ];
+    }
+
+    /// <summary>No value stays 0, empty or that of a new game, and nothing runs out at the start.</summary>
+    private static void MakeEveryValueTell(SaveContainer save, bool flags)
+    {
+        var later = Time.UtcNow.AddSeconds(10);
+        StartingSaves.Middle(save);
+        foreach (var saved in Fields)
+        {
+            saved.SetValue(
+                save,
+                saved.GetValue(save) switch
+                {
+                    bool => flags,
+                    int number => number + 2,
+                    DateTime => later,
+                    var other => Changed(other),
+                }
+            );
+        }
+
+        (save.useDefaultBossAndMegabossData, save.introShown) = (false, true);
+        save.activeObjectiveType = ObjectiveData.Types.KillMonstersToMakeMegaBossAppear;
+        save.distanceCounter = save.rageModeTimeLeft = save.monstersLeftToSpawnBeforeStrongMonsterSpawn = 100;
+        save.potionTimeoutsDictionary[PotionTypes.SkullForBoss1] = 100;
+        (save.upgradesMultiplier, save.monstersLeftForNextDragonUnlock) = (10, 5);
+        save.bossTypesOrderList = [.. Enumerable.Range(1, TOTAL_BOSS_TYPES)];
+        save.megabossTypesOrderList = [.. Enumerable.Range(1, TOTAL_MEGABOSSES)];
+        save.nextKingdomReward = new(isValid: false, NextKingdomRewardData.Types.Reborn, dragonUpgrades: 1, [], []);
+        save.artefactLevelsDictionary[ArtefactTypes.HorseBounce] = 1;
+        save.SetAchievement(AchievementTypes.TapXTimes, 7);
+        save.actualStatsDictionary[StatTypes.MonstersKilled] = 7;
+        save.displayedStatsDictionary[StatTypes.MonstersKilled] = 3;
+        save.usedPotionsList = [PotionTypes.SkullForBoss1];
+        save.facebookFriendRewardsDictionary["-1"] = new FBFriendRewardData("-1", 2, Time.UtcNow);
+        foreach (var powerup in save.powerupManagerDataDictionary.Values)
+            powerup.AvailableDate = later;
+        var sword = Root.SwordsDataDictionary.Values.Last();
+        save.ownedEquipmentDictionary[sword.ID] = new OwnedEquipmentData(later, sword);
+        save.equippedEquipmentIDsDictionary[EquipmentTypes.Swords] = sword.ID;
     }
 
     private static object? Changed(object? value) =>
