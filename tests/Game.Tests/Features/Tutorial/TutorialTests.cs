@@ -51,6 +51,39 @@ public sealed class TutorialTests
         Assert.That(Root.IsTimePaused(), Is.False);
     }
 
+    [TestCase(TutorialGroups.BossGone, false, "0 done, 1 done", 0)]
+    [TestCase(TutorialGroups.BossGone, true, "0 done, 1 skipped", 0)]
+    [TestCase(TutorialGroups.TreasureHorseUnlock, false, "0 done, 1 done, 2 done", 1)]
+    [TestCase(TutorialGroups.TreasureHorseUnlock, true, "0 done, 1 done, 2 skipped", 1)]
+    public void Each_step_is_reported_and_the_horses_lesson_counts_as_the_tutorials_end(
+        TutorialGroups group,
+        bool skipsLast,
+        string steps,
+        int completions
+    )
+    {
+        var (analytics, attribution) = (new PlayedAnalytics(), new PlayedAttribution());
+        using var game = TestGame.Start(
+            save => Lessons.Prepare(save, group),
+            new GameSetup { Services = services => services with { Analytics = analytics, Attribution = attribution } }
+        );
+        game.AwaitStep();
+        game.Obey();
+
+        if (skipsLast)
+            game.Press(game.AwaitStep().SkipButton);
+        else
+            game.Learn(group);
+
+        var reported = Reported("index")
+            .Zip(Reported("skipped"), (index, skipped) => $"{index} {(skipped is true ? "skipped" : "done")}");
+        Assert.That(string.Join(", ", reported), Is.EqualTo(steps));
+        Assert.That(Reported("type"), Is.All.EqualTo($"{group}"));
+        Assert.That(attribution.Tokens, Has.Exactly(completions).EqualTo("isTutorialComplete"));
+
+        IEnumerable<object> Reported(string parameter) => analytics.Reported("_tutorialAdvanced", parameter);
+    }
+
     [Test]
     public void A_new_player_is_greeted_and_shown_the_first_boss_but_only_on_the_first_start()
     {

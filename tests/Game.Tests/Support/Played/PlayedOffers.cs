@@ -1,6 +1,6 @@
 namespace Torvel.Tests;
 
-/// <summary>An offers service whose offers come and go as the test says.</summary>
+/// <summary>An offers service whose offers come and go as the test says, and that keeps what it is told.</summary>
 public sealed class PlayedOffers : IOfferService
 {
     public event Action<IAPSpecialOffer>? OfferAppeared;
@@ -8,6 +8,8 @@ public sealed class PlayedOffers : IOfferService
 
     public string StoreName => "Played";
     public List<string> Receipts { get; } = [];
+    public List<string> Currencies { get; } = [];
+    public string? Profile { get; private set; }
 
     public IAPSpecialOffer Offer(string product, float countFactor, float priceFactor = 1)
     {
@@ -34,11 +36,14 @@ public sealed class PlayedOffers : IOfferService
 
     public void UpdatePushToken(string token) { }
 
-    public void Acquire(string currency, long amount, string source, long number, string place) { }
+    public void Acquire(string currency, long amount, string source, long number, string place) =>
+        Currencies.Add($"gained {amount} {currency}, {source}, {number}, {place}");
 
-    public void Consume(string currency, long number, string sink, long amount, string place) { }
+    public void Consume(string currency, long number, string sink, long amount, string place) =>
+        Currencies.Add($"spent {number} {currency}, {sink}, {amount}, {place}");
 
-    public void SetProfile(IReadOnlyDictionary<string, object> attributes) { }
+    public void SetProfile(IReadOnlyDictionary<string, object> attributes) =>
+        Profile = string.Join(", ", attributes.Select(attribute => $"{attribute.Key} {attribute.Value}"));
 
     public void ReportPurchase(string productId, double price, string currency, string transactionId, string receipt) =>
         Receipts.Add(receipt);
