@@ -44,7 +44,7 @@ internal sealed class HeavyFight
 
     public static void Prepare(SaveContainer save)
     {
-        StartingSaves.Late(save);
+        StartingSaves.Outmatched(save);
         save.activeObjectiveTargetValue = 1;
         save.monstersLevel += 200;
         save.autoTapHelperExpireDate = Time.UtcNow.AddYears(1);

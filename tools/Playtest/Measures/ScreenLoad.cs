@@ -12,7 +12,7 @@ internal sealed class ScreenLoad(GameDriver game, OffscreenCanvas canvas)
         var window = new NoWindow { SurfaceSize = Studio.SurfaceOf(width) };
         using var canvas = Studio.OpenCanvas(window);
         using var game = new GameDriver(new GameSetup { Platform = window });
-        game.Launch(StartingSaves.Late);
+        game.Launch(StartingSaves.Outmatched);
         var load = new ScreenLoad(game, canvas);
         load.Warm();
 
@@ -73,7 +73,7 @@ internal sealed class ScreenLoad(GameDriver game, OffscreenCanvas canvas)
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 
-    /// <summary>Ten minutes of fights with all dragons, from boss to boss.</summary>
+    /// <summary>Ten minutes of fights with all dragons, on one stretch of the road.</summary>
     private long MostBytesOnRoad(NoWindow window)
     {
         game.Restart();

@@ -9,8 +9,22 @@ public static class StartingSaves
     /// <summary>The fifth kingdom of the first world, with every powerup and every feature open.</summary>
     public static void Middle(SaveContainer save) => Advance(save, world: 1, kingdom: 5, bosses: 110);
 
-    /// <summary>The last world, with all dragons.</summary>
-    public static void Late(SaveContainer save) =>
+    /// <summary>The last world, with all dragons, and with levels that are a match for its bosses.</summary>
+    public static void Late(SaveContainer save)
+    {
+        // Before armor, dragons and powerups, who do most of the work.
+        const int StrikesPerBoss = 100;
+
+        Outmatched(save);
+        var kingdomsBehind = GetActualMegabossLevel(save.worldLevel, save.megaBossLevel) - 1;
+        var kingdomFactor = MathF.Pow(Balance.NextKingdomBossesHealthCoefficient, kingdomsBehind);
+        var bossHealth = HealthRules.OfBoss(Balance, save.monstersLevel, save.bossLevel, hardening: 0, kingdomFactor);
+        WinAllPowerups(save, bossHealth);
+        RaiseHero(save, level: Balance.TorvelDamageList.Count(damage => damage * StrikesPerBoss <= bossHealth));
+    }
+
+    /// <summary>The same place with the levels of the first world: foes stand long, and no boss falls.</summary>
+    public static void Outmatched(SaveContainer save) =>
         Advance(save, world: Root.ArmorDataList.Count, kingdom: 6, bosses: 140);
 
     /// <summary>A player who has nothing left to learn.</summary>
@@ -47,19 +61,25 @@ public static class StartingSaves
         save.megaBossLives = GetInitialMegaBossLives(kingdom);
         save.bossesKilledSinceLastReborn = bosses;
         (save.bossLevel, save.monstersLevel) = (3, bosses + 1);
-        WinAllPowerups(save);
+        WinAllPowerups(save, bossHealth: 100 * Balance.GetMonsterHealth(save.monstersLevel));
         save.activeObjectiveTargetValue = Balance.GetMonstersToKillToMakeBossAppear(bosses);
 
         // A boss pays for about two levels of the hero.
-        save.upgradeLevelsDictionary[UpgradeTypes.Hero] = save.maxHeroLevelInAllKingdoms = 2 * bosses + 5;
-        save.coins = 20 * Balance.TorvelUpgradeCostList[2 * bosses];
+        RaiseHero(save, level: 2 * bosses + 5);
         (save.diamonds, save.skulls) = (500, 40 * world);
         foreach (var dragon in Balance.DragonHelpersUnlockList.Take(world))
             save.upgradeLevelsDictionary[GetUpgradeTypeForHelper(dragon)] = 2;
     }
 
-    /// <summary>Each is about as strong as a boss of this level would have given it, and has just reloaded.</summary>
-    private static void WinAllPowerups(SaveContainer save)
+    /// <summary>He has the coins for about ten more levels.</summary>
+    private static void RaiseHero(SaveContainer save, int level)
+    {
+        save.upgradeLevelsDictionary[UpgradeTypes.Hero] = save.maxHeroLevelInAllKingdoms = level;
+        save.coins = 20 * Balance.TorvelUpgradeCostList[level - 5];
+    }
+
+    /// <summary>Each is about as strong as such a boss would have given it, and has just reloaded.</summary>
+    private static void WinAllPowerups(SaveContainer save, BigInteger bossHealth)
     {
         foreach (var powerup in save.powerupManagerDataDictionary.Values)
             (powerup.Unlocked, powerup.State, powerup.AvailableDate) = (
@@ -68,7 +88,6 @@ public static class StartingSaves
                 Time.UtcNow
             );
 
-        var bossHealth = 100 * Balance.GetMonsterHealth(save.monstersLevel);
         foreach (var (type, offset) in Balance.UpgradeStartOffsets)
         {
             var level = Math.Max(0, Balance.GetDamageList(type).Count(damage => damage <= bossHealth) + offset);

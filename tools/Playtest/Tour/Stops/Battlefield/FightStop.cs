@@ -7,7 +7,7 @@ internal sealed class FightStop : TourStop
 
     public override void Visit(Studio studio)
     {
-        var game = studio.Start(StartingSaves.Late);
+        var game = studio.Start(StartingSaves.Outmatched);
         game.Run(3);
         game.Tap(times: 20);
         studio.Shot("fight");
