@@ -77,12 +77,15 @@ public sealed class Preferences
             NoteOutcome(Attempt(write));
     }
 
-    /// <summary>Puts a copy of the file as it is on the disk beside it, under a name that no earlier copy has.</summary>
-    public void KeepCopy()
+    /// <summary>Flushes, and puts a copy of the file beside it.</summary>
+    /// <returns>The copy's path; null when none could be made.</returns>
+    public string? KeepCopy()
     {
-        FinishWriting();
-        if (file is not null && Attempt(file.KeepCopy) is { } failure)
+        Flush();
+        string? copy = null;
+        if (Attempt(() => copy = file?.KeepCopy()) is { } failure)
             engine.Report(failure);
+        return copy;
     }
 
     internal void EndFrame()

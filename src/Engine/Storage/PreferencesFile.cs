@@ -55,9 +55,7 @@ internal sealed class PreferencesFile(string path) : IDisposable
         if (!holdsUnread)
             return;
 
-        var name = FreeName("damaged");
-        File.Move(path, name);
-        SetAsideAs = name;
+        SetAsideAs = SpareFile.SetAside(path);
         holdsUnread = false;
     }
 
@@ -68,17 +66,7 @@ internal sealed class PreferencesFile(string path) : IDisposable
         AtomicFile.Write(path, text);
     }
 
-    public void KeepCopy()
-    {
-        if (File.Exists(path))
-            File.Copy(path, FreeName("copy"));
-    }
+    public string? KeepCopy() => SpareFile.Copy(path);
 
     public void Dispose() => ownership?.Dispose();
-
-    private string FreeName(string label) =>
-        Enumerable
-            .Range(1, int.MaxValue)
-            .Select(number => Path.ChangeExtension(path, $"{label}-{number}{Path.GetExtension(path)}"))
-            .First(name => !Path.Exists(name));
 }

@@ -17,13 +17,14 @@ public class CloudTests
     [TearDown]
     public void DeleteFolder() => Directory.Delete(folder, recursive: true);
 
-    [TestCase(1, 4, 1, 0, true)]
-    [TestCase(1, 3, 3, 0, true)]
-    [TestCase(1, 3, 2, 5000, true)]
-    [TestCase(2, 1, 1, 0, true)]
-    [TestCase(1, 3, 2, 0, false)]
-    [TestCase(1, 3, 1, 5000, false)]
-    [TestCase(1, 2, 3, 5000, false)]
+    [TestCase(2, 4, 1, 0, true)]
+    [TestCase(2, 3, 3, 0, true)]
+    [TestCase(2, 3, 2, 5000, true)]
+    [TestCase(3, 1, 1, 0, true)]
+    [TestCase(2, 3, 2, 0, false)]
+    [TestCase(2, 3, 1, 5000, false)]
+    [TestCase(2, 2, 3, 5000, false)]
+    [TestCase(1, 14, 3, 5000, false)]
     public void The_player_is_asked_only_when_the_cloud_is_ahead(
         int world,
         int megaBoss,
@@ -48,11 +49,12 @@ public class CloudTests
         Assert.That(game.Shows(Entries.CloudMessageUseCloud), Is.EqualTo(asks));
         Assert.That(Root.IsTimePaused(), Is.EqualTo(asks));
         Assert.That(CloudSave().playerID, Is.EqualTo(asks ? "other" : "own"));
+        Assert.That(CopiesIn(folder).Select(PlayerIn), asks ? Is.Empty : Is.EqualTo(["other"]));
     }
 
-    [TestCase(UseCloud, "other")]
-    [TestCase(UseLocal, "own")]
-    public void The_chosen_save_goes_on_in_both_places(int button, string kept)
+    [TestCase(UseCloud, "other", "own")]
+    [TestCase(UseLocal, "own", "other")]
+    public void The_chosen_save_goes_on_in_both_places_and_the_other_is_kept(int button, string kept, string dropped)
     {
         using var game = Start();
         ChangeCloudWhileAway(game, save => save.megaBossLevel = 5);
@@ -61,16 +63,55 @@ public class CloudTests
         game.Minimise(TimeSpan.FromSeconds(1));
         Assert.That(CloudSave().playerID, Is.EqualTo("other"));
         game.AnswerCard(button);
+
+        // Nor may the old scene play on behind the loading screen's fade, or save.
+        Assert.That(Root.IsTimePaused());
+        Root.Save(critical: true);
         game.FinishLoading();
         game.Minimise(TimeSpan.FromSeconds(1));
         game.Run(seconds: 0.5f);
 
         Assert.That((Root.PlayerID, CloudSave().playerID), Is.EqualTo((kept, kept)));
+        Assert.That(CopiesIn(folder).Concat(CopiesIn(game.DataFolder)).Select(PlayerIn), Is.EqualTo([dropped]));
         Assert.That(CloudSave().lastSessionSuspendDate, Is.EqualTo(Root.LastSessionSuspendDate).Within(1).Seconds);
         Assert.That(
             (game.Find<Card>().Page, Root.IsTimePaused(), game.Engine.Audio.Paused),
             Is.EqualTo(((CardPage?)null, false, false))
         );
+    }
+
+    [Test]
+    public void A_further_save_is_offered_and_not_overwritten_whenever_it_arrives(
+        [Values("asleep", "locked", "playing", "asking")] string arrival
+    )
+    {
+        using var game = Start();
+        game.Minimise(TimeSpan.FromSeconds(1));
+        if (arrival == "asking")
+            ChangeCloudWhileAway(game, save => save.megaBossLevel = 4);
+        ChangeCloud(save => save.megaBossLevel = 5);
+
+        switch (arrival)
+        {
+            case "asleep":
+                game.Engine.Device.ReportSleep(TimeSpan.FromHours(1));
+                break;
+            case "locked":
+                using (File.Open(CloudFile, FileMode.Open, FileAccess.Read, FileShare.None))
+                    game.Minimise(TimeSpan.FromSeconds(1));
+                break;
+            case "asking":
+                game.Minimise(TimeSpan.FromSeconds(1));
+                game.AnswerCard(UseLocal);
+                game.FinishLoading();
+                break;
+        }
+        game.Run(seconds: 31);
+
+        Assert.That(CloudSave().megaBossLevel, Is.EqualTo(5));
+        game.AnswerCard(UseCloud);
+        game.FinishLoading();
+        Assert.That((Root.PlayerID, Root.SaveFile.megaBossLevel), Is.EqualTo(("other", 5)));
     }
 
     [Test]
@@ -105,7 +146,7 @@ public class CloudTests
     [TestCase(null)]
     [TestCase("{\"sda\":\"cut")]
     [TestCase("{\"sda\":\"AAAA\",\"sdb\":7}")]
-    public void A_removed_or_damaged_copy_is_replaced(string? content)
+    public void A_removed_or_damaged_file_is_replaced_and_what_it_held_is_kept(string? content)
     {
         using var game = Start();
         game.Send(PlatformEventKind.Minimised);
@@ -117,6 +158,9 @@ public class CloudTests
         game.Step();
 
         Assert.That(CloudSave().playerID, Is.EqualTo("own"));
+        Assert.That(CopiesIn(folder).Select(File.ReadAllText).SingleOrDefault(), Is.EqualTo(content));
+        if (content is not null)
+            Assert.That(game.Log, Does.Contain(CopiesIn(folder).Single()));
     }
 
     [Test]
@@ -144,17 +188,40 @@ public class CloudTests
         Assert.That(Root.IsLoading, Is.False);
     }
 
+    private static string[] CopiesIn(string folder) => Directory.GetFiles(folder, "*.copy-*.json");
+
+    private static string PlayerIn(string file) => SaveIn(file).playerID;
+
+    private static SaveContainer SaveIn(string file)
+    {
+        var pair = Json.Parse(File.ReadAllText(file))!;
+        return new(
+            Json.Parse(CryptoHelper.ExtractEncryptedData(pair.Text("sda"), pair.Text("sdb"), BuiltInKeys.SavePassword))
+        );
+    }
+
     private GameSettings WithFolder(GameSettings settings) => settings with { CloudFolder = folder };
 
     private TestGame Start() =>
         ServiceGame.WithSettings(
             WithFolder,
-            save => (save.playerID, save.megaBossLevel, save.bossLevel, save.totalPlayTime) = ("own", 3, 2, 100)
+            save =>
+            {
+                (save.playerID, save.totalPlayTime) = ("own", 100);
+                (save.worldLevel, save.megaBossLevel, save.bossLevel) = (2, 3, 2);
+            }
         );
 
     private void ChangeCloudWhileAway(TestGame game, Action<SaveContainer> change)
     {
         game.Send(PlatformEventKind.Minimised);
+        ChangeCloud(change);
+        game.Send(PlatformEventKind.Restored);
+        game.Run(seconds: 0.5f);
+    }
+
+    private void ChangeCloud(Action<SaveContainer> change)
+    {
         var save = CloudSave();
         save.playerID = "other";
         change(save);
@@ -165,17 +232,9 @@ public class CloudTests
             out var check
         );
         File.WriteAllText(CloudFile, Json.Write(new JsonObject { ["sda"] = data, ["sdb"] = check }));
-        game.Send(PlatformEventKind.Restored);
-        game.Run(seconds: 0.5f);
     }
 
-    private SaveContainer CloudSave()
-    {
-        var pair = Json.Parse(File.ReadAllText(CloudFile))!;
-        return new(
-            Json.Parse(CryptoHelper.ExtractEncryptedData(pair.Text("sda"), pair.Text("sdb"), BuiltInKeys.SavePassword))
-        );
-    }
+    private SaveContainer CloudSave() => SaveIn(CloudFile);
 
     private sealed class FailingCloud : ICloudService
     {
@@ -195,5 +254,7 @@ public class CloudTests
         public void Synchronize() { }
 
         public void RemoveAll() { }
+
+        public void KeepCopy() { }
     }
 }

@@ -6,6 +6,9 @@ namespace Torvel.Tests;
 /// </summary>
 public sealed class TestGame(GameSetup setup) : GameDriver(setup)
 {
+    /// <summary>All that the game has logged.</summary>
+    public string Log => File.ReadAllText(Path.Combine(DataFolder, LogFileCrashService.FileName));
+
     /// <summary>A game whose loading screen has just gone.</summary>
     /// <param name="prepare">Changes the save of a new game before it is read.</param>
     /// <param name="setup">Other services, another language or clock.</param>

@@ -5,6 +5,9 @@ namespace Torvel;
 // Reading and writing the save.
 public sealed partial class MainManager
 {
+    /// <summary>False until the save is read, and again from a reset on, which may have replaced the stored one.</summary>
+    private bool maySave;
+
     /// <summary>The state as last read or saved. The running game keeps its own copies in between.</summary>
     public SaveContainer SaveFile { get; internal set; } = null!;
 
@@ -19,10 +22,13 @@ public sealed partial class MainManager
     private bool MayWriteToCloud =>
         cloudServicesInited && cloudServicesAutosaveEnabled && !cloudServicesConflictResolutionInProgress;
 
-    /// <summary>Stores the whole game.</summary>
+    /// <summary>Stores the whole game, unless a reset is about to drop it.</summary>
     /// <param name="critical">Waits for the disk. Otherwise the save gets there within a few seconds.</param>
     public void Save(bool critical)
     {
+        if (!maySave)
+            return;
+
         SaveFile.appVersion = Engine.Device.Version;
         StoreSession(SaveFile);
         StoreSwitches(SaveFile);
@@ -96,6 +102,7 @@ public sealed partial class MainManager
         }
         LoadSession(SaveFile);
         LoadSwitches(SaveFile);
+        maySave = true;
     }
 
     // It may be a single byte or a changed password that makes it unreadable, and either can be put right.

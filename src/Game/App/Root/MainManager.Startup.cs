@@ -22,7 +22,7 @@ public sealed partial class MainManager
     /// <param name="specialCallback">May replace or delete the stored save: it runs before that is read.</param>
     public void ResetGame(bool changeLanguage = false, Action? specialCallback = null)
     {
-        initCompleted = false;
+        initCompleted = maySave = false;
         Engine.Raise(OnReset);
         specialCallback?.Invoke();
         lateInitCoroutine?.Stop();

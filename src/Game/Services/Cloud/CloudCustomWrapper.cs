@@ -19,4 +19,6 @@ public sealed class CloudCustomWrapper(ICloudService cloud) : ICloudWrapper
     public void SynchronizeManually() => cloud.Synchronize();
 
     public void Nuke() => cloud.RemoveAll();
+
+    public void KeepCopy() => cloud.KeepCopy();
 }

@@ -20,4 +20,6 @@ public sealed class CloudFakeWrapper : ICloudWrapper
     public void SynchronizeManually() { }
 
     public void Nuke() { }
+
+    public void KeepCopy() { }
 }

@@ -13,4 +13,7 @@ public interface ICloudService
     void Set(string key, string value);
     void Synchronize();
     void RemoveAll();
+
+    /// <summary>What the store holds now is put aside before it is next written over.</summary>
+    void KeepCopy();
 }

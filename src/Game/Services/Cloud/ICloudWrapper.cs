@@ -18,4 +18,7 @@ public interface ICloudWrapper
 
     /// <summary>Removes every key.</summary>
     void Nuke();
+
+    /// <summary>What the store holds now is put aside before it is next written over.</summary>
+    void KeepCopy();
 }

@@ -54,7 +54,7 @@ public sealed partial class MainManager
 
         // A newer game may have saved what this one would lose: autosave stays off.
         if (IsLaterVersion(cloud.appVersion, than: local.appVersion))
-            AskAboutCloud(Entries.CloudMessageIncompatibleSaveMsg, [Entries.OK], _ => { });
+            AskAboutCloud(Entries.CloudMessageIncompatibleSaveMsg, [Entries.OK], _ => SetTimeState(pauseGame: false));
         else if (ProgressOf(cloud).CompareTo(ProgressOf(local)) > 0)
             AskAboutCloud(
                 Entries.CloudMessageUpdateSaveMsg,
@@ -64,22 +64,30 @@ public sealed partial class MainManager
         else
             KeepSave(useCloud: false);
 
-        // The save travels exactly as it was read; it is never packed again.
+        // The save travels exactly as it was read; it is never packed again. The one that loses is put aside.
         void KeepSave(bool useCloud)
         {
             if (useCloud)
+            {
+                Engine.Preferences.KeepCopy();
                 CloudResolutionWriteSaveToLocal(cloudSave.Data, cloudSave.Sha);
+            }
             else
+            {
+                if (cloudSave != localSave)
+                    Cloud.KeepCopy();
                 CloudResolutionWriteSaveToCloud(localSave.Data, localSave.Sha);
+            }
             cloudServicesAutosaveEnabled = true;
         }
     }
 
     private SaveContainer OpenOrNewGame(string data, string sha) => new(Unpack(data, sha, Settings.SavePassword));
 
-    private static (int MegaBoss, int Boss, double PlayTime) ProgressOf(SaveContainer save) =>
-        (GetActualMegabossLevel(save.worldLevel, save.megaBossLevel), save.bossLevel, save.totalPlayTime);
+    private static (int World, int MegaBoss, int Boss, double PlayTime) ProgressOf(SaveContainer save) =>
+        (save.worldLevel, save.megaBossLevel, save.bossLevel, save.totalPlayTime);
 
+    /// <summary>Time stays held after the answer: a reset frees it only once the old scene has gone.</summary>
     private void AskAboutCloud(Entries message, Entries[] choices, Action<Entries> chosen)
     {
         waitForInteraction = true;
@@ -92,7 +100,7 @@ public sealed partial class MainManager
             caption =>
             {
                 waitForInteraction = false;
-                HoldTimeAndSound(false);
+                GlobalSound.MuteAllAudio(false);
                 chosen(caption == captions[0] ? choices[0] : choices[^1]);
             }
         );
