@@ -1,11 +1,13 @@
 namespace Torvel.Engine;
 
 /// <summary>A started routine. The handle stays valid for ever and never comes to stand for another.</summary>
+/// <remarks>When it is cut short, in whatever way, its <c>finally</c> blocks run at its next turn.</remarks>
 public sealed class Routine : IWaitable
 {
     private readonly Node node;
     private readonly int timesSwitchedOff;
     private IEnumerator<Wait>? steps;
+    private bool isStopped;
     private Wait wait;
     private long waitBegunInFrame;
     private double waitBegunAt;
@@ -18,12 +20,15 @@ public sealed class Routine : IWaitable
     }
 
     /// <summary>False once it has returned, thrown or been stopped, or its node has gone off.</summary>
-    public bool IsRunning => steps is not null && node.TimesSwitchedOff == timesSwitchedOff;
+    public bool IsRunning => steps is not null && !isStopped && node.TimesSwitchedOff == timesSwitchedOff;
+
+    /// <summary>Whether it has ended and has nothing left to clean up.</summary>
+    internal bool IsCleanedUp => steps is null;
 
     bool IWaitable.HasEnded => !IsRunning;
 
     /// <summary>Ends it without a further step. A routine that stops itself runs on to its next wait.</summary>
-    public void Stop() => steps = null;
+    public void Stop() => isStopped = true;
 
     /// <summary>Runs it up to its first wait.</summary>
     internal void Begin() => Proceed(isWaiting: false);
@@ -33,6 +38,11 @@ public sealed class Routine : IWaitable
     {
         if (waitBegunInFrame != node.Engine.Time.Frame)
             Proceed(isWaiting: true);
+        if (IsRunning || steps is not { } ended)
+            return;
+
+        steps = null;
+        node.Engine.Raise(ended.Dispose);
     }
 
     private void Proceed(bool isWaiting)

@@ -17,6 +17,6 @@ internal sealed class RoutineRunner
     {
         for (int i = 0, count = routines.Count; i < count; i++)
             routines[i].Step();
-        routines.RemoveAll(static routine => !routine.IsRunning);
+        routines.RemoveAll(static routine => routine.IsCleanedUp);
     }
 }

@@ -71,6 +71,35 @@ public sealed class RoutineTests : EngineFixture
     }
 
     [Test]
+    public void A_routine_that_is_cut_short_runs_its_finally_once([Values("stop", "off", "throw")] string cause)
+    {
+        var host = Root.AddChild("host").Add(new Probe());
+        var fails = false;
+        Engine.Failed += _ => { };
+        var routine = host.StartRoutine(Steps());
+
+        if (cause == "stop")
+            routine.Stop();
+        host.Node.Active = cause != "off";
+        fails = cause == "throw";
+        Step(3);
+        AssertLogged("finally");
+
+        IEnumerator<Wait> Steps()
+        {
+            try
+            {
+                yield return Wait.Until(() => fails ? throw new InvalidOperationException() : false);
+                Log.Add("went on");
+            }
+            finally
+            {
+                Log.Add("finally");
+            }
+        }
+    }
+
+    [Test]
     public void A_tween_and_a_wait_of_equal_length_end_together_and_waiting_for_the_tween_takes_a_frame_more(
         [Values(0.05f, 0.11f, 1f)] float seconds
     )
