@@ -10,9 +10,6 @@ public sealed record EngineOptions(string ContentFolder, string? PreferencesFile
     /// <summary>The system's two-letter language code, read before the culture is made invariant.</summary>
     public string Language { get; init; } = "en";
 
-    /// <summary>The program's version text.</summary>
-    public string Version { get; init; } = "1.60";
-
     /// <summary>Whether this is a build for developers.</summary>
     public bool IsDevelopmentBuild { get; init; }
 

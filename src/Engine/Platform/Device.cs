@@ -15,9 +15,6 @@ public sealed class Device
     /// </summary>
     public event Action<bool>? Paused;
 
-    /// <summary>The program's version text.</summary>
-    public string Version => engine.Options.Version;
-
     /// <summary>The system's two-letter language code.</summary>
     public string Language => engine.Options.Language;
 

@@ -81,7 +81,7 @@ public sealed class StartupTests
     }
 
     [TestCase("1.59", true)]
-    [TestCase("1.60", false)]
+    [TestCase(MainManager.AppVersion, false)]
     [TestCase("1.9", false)]
     [TestCase("1.2.3", false)]
     public void Only_a_save_of_an_earlier_version_is_reported_and_stamped_anew(string savedVersion, bool isUpdate)
@@ -92,7 +92,7 @@ public sealed class StartupTests
 
         var events = Path.Combine(game.DataFolder, "events.txt");
         Assert.That(File.Exists(events) && File.ReadAllText(events).Contains("_gameUpdated"), Is.EqualTo(isUpdate));
-        Assert.That(game.ReadStoredSave().appVersion, Is.EqualTo(isUpdate ? "1.60" : savedVersion));
+        Assert.That(game.ReadStoredSave().appVersion, Is.EqualTo(isUpdate ? MainManager.AppVersion : savedVersion));
     }
 
     [Test]

@@ -29,7 +29,7 @@ public sealed partial class MainManager
         if (!maySave)
             return;
 
-        SaveFile.appVersion = Engine.Device.Version;
+        SaveFile.appVersion = AppVersion;
         StoreSession(SaveFile);
         StoreSwitches(SaveFile);
         OnSave?.Invoke();
@@ -94,10 +94,10 @@ public sealed partial class MainManager
             KeepUnreadableSaveAside();
             WriteSaveFile(writeToDiskDirectly: true, saveToCloud: false);
         }
-        else if (IsLaterVersion(Engine.Device.Version, than: SaveFile.appVersion))
+        else if (IsLaterVersion(AppVersion, than: SaveFile.appVersion))
         {
             ReportUpdate();
-            SaveFile.appVersion = Engine.Device.Version;
+            SaveFile.appVersion = AppVersion;
             WriteSaveFile(writeToDiskDirectly: true, saveToCloud: false);
         }
         LoadSession(SaveFile);
@@ -125,9 +125,9 @@ public sealed partial class MainManager
     {
         TrackAnalytics(
             "_gameUpdated",
-            ("originalVersion", Engine.Device.Version),
+            ("originalVersion", AppVersion),
             ("updateFromVersion", SaveFile.appVersion),
-            ("updateToVersion", Engine.Device.Version),
+            ("updateToVersion", AppVersion),
             ("coinsAmount", Utils.ConvertBigIntegerToUlong(SaveFile.coins)),
             ("diamondsAmount", Utils.ConvertBigIntegerToUlong(SaveFile.diamonds)),
             ("playerLevel", SaveFile.upgradeLevelsDictionary[UpgradeTypes.Hero])

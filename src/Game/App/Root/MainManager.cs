@@ -11,6 +11,9 @@ public sealed partial class MainManager : Component
     /// <summary>Nothing reads it: the engine has the scale, in <see cref="Viewport.PixelsPerUnit"/>.</summary>
     public const float PIXELS_TO_METER = 100;
 
+    /// <summary>Every save carries it, and it steers <see cref="SaveMigrations"/>. It is compared as a number.</summary>
+    public const string AppVersion = "1.60";
+
     /// <summary>The build number, shown in the credits.</summary>
     public const int BUNDLE_VERSION_CODE = 486;
 

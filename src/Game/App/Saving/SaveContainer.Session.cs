@@ -10,7 +10,7 @@ public sealed partial class SaveContainer
 
     /// <summary>The version that wrote the save last.</summary>
     [Saved(0, VersionKey)]
-    public string appVersion = Root.Engine.Device.Version;
+    public string appVersion = MainManager.AppVersion;
 
     /// <summary>The version that made the save.</summary>
     [Saved(1, "VO#")]

@@ -43,7 +43,7 @@ public sealed class LeanplumCustomWrapper(IAnalyticsService analytics, GameSetti
         analytics.VariablesChanged += HandleAPIOnVarsChanged;
         var development = Engine.Device.IsDevelopmentBuild;
         var key = development ? settings.AnalyticsDevelopmentKey : settings.AnalyticsProductionKey;
-        analytics.Start(Engine.Device.Version, settings.AnalyticsAppId, key, development);
+        analytics.Start(MainManager.AppVersion, settings.AnalyticsAppId, key, development);
     }
 
     public void Track(string eventName, IReadOnlyDictionary<string, object> eventParams)

@@ -7,7 +7,7 @@ public sealed partial class UIAdvancedSection
     protected override SectionFrame LayOut()
     {
         var frame = new SectionFrame(Node, Entries.GameName.Text(), titleSize: 84);
-        var version = $"{Engine.Device.Version}({MainManager.BUNDLE_VERSION_CODE})[{Balance.BalanceVersionNote}]";
+        var version = $"{MainManager.AppVersion}({MainManager.BUNDLE_VERSION_CODE})[{Balance.BalanceVersionNote}]";
         var credits = Node.AddText(Entries.Credits.Text(version), 36, color: Colors.Muted, wrap: Screen.Width - 1);
         credits.Top = frame.Underlay.Bottom - 2 * UIScreenOffset;
 

@@ -115,7 +115,7 @@ public sealed class SaveContainerTests : GameTestFixture
         Assert.That(save.powerupManagerDataDictionary[PowerupTypes.Bow].Unlocked);
     }
 
-    [TestCase("1.60")]
+    [TestCase(MainManager.AppVersion)]
     [TestCase("1.0")]
     public void No_value_in_any_place_breaks_a_save(string version)
     {
