@@ -31,28 +31,27 @@ public class SettingsFileTests
         });
     }
 
-    [TestCase("sandboxStore = maybe", "sandboxStore", "false")]
-    [TestCase("sandboxStore", "sandboxStore", "false")]
-    [TestCase("demoMode = -1", "demoMode", "0")]
-    [TestCase("statisticsAddress = http://example.org", "statisticsAddress", "")]
-    [TestCase("SAVEPASSWORD =", "savePassword", BuiltInKeys.SavePassword)]
-    public void A_wrong_value_keeps_its_default_and_the_other_lines_count(string line, string key, string fallback)
+    [TestCase("sandboxStore = maybe", "sandboxStore")]
+    [TestCase("sandboxStore", "sandboxStore")]
+    [TestCase("demoMode = -1", "demoMode")]
+    [TestCase("statisticsAddress = http://example.org", "statisticsAddress")]
+    [TestCase("SAVEPASSWORD =", "savePassword")]
+    [TestCase("cloudFolder = ~/Sync", "cloudFolder")]
+    [TestCase("cloudFolder = \"/srv/My Sync\"", "cloudFolder")]
+    [TestCase("cloudFolder = %USERPROFILE%\\Sync", "cloudFolder")]
+    public void A_wrong_value_keeps_its_default_and_the_other_lines_count(string line, string key)
     {
         var settings = SettingsFile.Parse([line, "developerPanel = true"], out var problems);
 
         Assert.That(settings, Is.EqualTo(new GameSettings { DeveloperPanel = true }));
-        Assert.That(problems.Single().Details, Does.StartWith(key).And.EndWith($"\"{fallback}\""));
+        Assert.That(problems.Single().Details, Does.StartWith(key));
     }
 
     [Test]
     public void The_player_is_told_of_wrong_lines_and_the_file_stays_as_it_is()
     {
         const string Text = "sandboxStore = maybe\nsandbox = true\n";
-        using var game = new TestGame(new GameSetup());
-        var path = Path.Combine(game.DataFolder, SettingsFile.Name);
-        File.WriteAllText(path, Text);
-
-        game.Launch();
+        using var game = LaunchWith(Text);
 
         Assert.That(
             game.Find<Card>().Page?.Message,
@@ -60,7 +59,42 @@ public class SettingsFileTests
         );
         game.AnswerCard(0);
         Assert.That(game.Find<Card>().Page, Is.Null);
-        Assert.That(File.ReadAllText(path), Is.EqualTo(Text));
+        Assert.That(File.ReadAllText(Path.Combine(game.DataFolder, SettingsFile.Name)), Is.EqualTo(Text));
+    }
+
+    [TestCase("salt = secret", BuiltInKeys.Salt)]
+    [TestCase("savePassword =", BuiltInKeys.SavePassword)]
+    [TestCase("balancePassword =", BuiltInKeys.BalancePassword)]
+    [TestCase("monetizationPassword =", BuiltInKeys.MonetizationPassword)]
+    public void Neither_card_nor_log_shows_a_secret(string line, string builtIn)
+    {
+        using var game = LaunchWith(line);
+
+        Assert.That(
+            new[] { game.Find<Card>().Page?.Message, game.Log },
+            Has.All.Contains(line.Split(' ')[0]).And.None.Contains(builtIn).And.None.Contains("secret")
+        );
+    }
+
+    [Test]
+    public void The_player_is_told_of_a_cloud_folder_that_cannot_be_made()
+    {
+        using var game = LaunchWith($"cloudFolder = {SettingsFile.Name}/below a file");
+
+        Assert.That(game.Find<Card>().Page?.Message, Is.EqualTo(Entries.CloudFolderIsUnusable.Text()));
+    }
+
+    [Test]
+    public void A_file_that_could_not_be_written_whole_is_not_left_behind()
+    {
+        // The temporary name is taken, so the write fails as it would on a full disk.
+        using var game = new TestGame(new GameSetup());
+        var path = Path.Combine(game.DataFolder, SettingsFile.Name);
+        Directory.CreateDirectory(path + ".tmp");
+
+        SettingsFile.Load(game.DataFolder, out _);
+
+        Assert.That(path, Does.Not.Exist);
     }
 
     [Test]
@@ -73,5 +107,13 @@ public class SettingsFileTests
             game.FatalMessage,
             Does.Contain("shop's table").And.Contain(SettingsFile.Name).And.Not.Contain(" at ")
         );
+    }
+
+    private static TestGame LaunchWith(string settings)
+    {
+        var game = new TestGame(new GameSetup());
+        File.WriteAllText(Path.Combine(game.DataFolder, SettingsFile.Name), settings);
+        game.Launch();
+        return game;
     }
 }

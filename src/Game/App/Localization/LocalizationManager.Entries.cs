@@ -427,5 +427,8 @@ public sealed partial class LocalizationManager
         LeaderboardNotAvailable,
         XKilometres,
         PageNotAvailable,
+        SecretSettingIsWrong,
+        PathSettingIsWrong,
+        CloudFolderIsUnusable,
     }
 }

@@ -14,7 +14,12 @@ public sealed partial class MainManager
     /// <summary>A dialog of the resolution is open.</summary>
     private bool waitForInteraction;
 
-    private void CloudServicesInited(bool success) => (cloudServicesInited, cloudServicesFailed) = (success, !success);
+    private void CloudServicesInited(bool success)
+    {
+        (cloudServicesInited, cloudServicesFailed) = (success, !success);
+        if (!success && Settings.CloudFolder.Length > 0)
+            ReportSettingsProblems([new SettingsProblem.NoCloudFolder()]);
+    }
 
     private void CloudServiceChangedExternally()
     {

@@ -14,5 +14,8 @@ internal sealed record Setting(
     Func<GameSettings, string, GameSettings?> Apply
 )
 {
+    /// <summary>What the player is told of a wrong value. It is filled with the key and the default.</summary>
+    public Entries Complaint { get; init; } = Entries.SettingIsWrong;
+
     public string Default => Read(new GameSettings());
 }

@@ -67,11 +67,7 @@ public static class SettingsFile
             return File.ReadAllLines(path);
 
         // A folder that takes no file is no fault of the settings: the failed save tells the player of it.
-        FileAccessGuard.Try(() =>
-        {
-            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            File.WriteAllText(path, Write(new GameSettings()));
-        });
+        FileAccessGuard.Try(() => AtomicFile.Write(path, Write(new GameSettings())));
         return [];
     }
 
@@ -83,7 +79,7 @@ public static class SettingsFile
 
         var changed = parts is [_, var value] ? setting.Apply(settings, value) : null;
         settings = changed ?? setting.Apply(settings, setting.Default)!;
-        return changed is null ? new SettingsProblem.WrongValue(setting.Key, setting.Expected, setting.Default) : null;
+        return changed is null ? new SettingsProblem.WrongValue(setting) : null;
     }
 
     private static string ShownDefault(Setting setting) => setting.Default.Length > 0 ? setting.Default : "empty";

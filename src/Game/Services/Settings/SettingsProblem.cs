@@ -1,7 +1,8 @@
 namespace Torvel;
 
 /// <summary>
-/// Something wrong with the settings file. It never repeats the player's text, which may be a password.
+/// Something wrong with the settings file. It never repeats the player's text, which may be a password, nor a
+/// built-in password.
 /// </summary>
 public abstract record SettingsProblem
 {
@@ -11,10 +12,10 @@ public abstract record SettingsProblem
     /// <summary>The text for the player, in the game's language.</summary>
     public abstract string Message { get; }
 
-    public sealed record WrongValue(string Key, string Expected, string Default) : SettingsProblem
+    internal sealed record WrongValue(Setting Setting) : SettingsProblem
     {
-        public override string Details => $"{Key} must be {Expected}. The default is used: \"{Default}\"";
-        public override string Message => Entries.SettingIsWrong.Text(Key, Default);
+        public override string Details => $"{Setting.Key} must be {Setting.Expected}. The default is used.";
+        public override string Message => Setting.Complaint.Text(Setting.Key, Setting.Default);
     }
 
     public sealed record UnknownLine(int Number) : SettingsProblem
@@ -27,5 +28,11 @@ public abstract record SettingsProblem
     {
         public override string Details => $"The defaults are used: {Error}";
         public override string Message => Entries.SettingsAreUnreadable.Text();
+    }
+
+    public sealed record NoCloudFolder : SettingsProblem
+    {
+        public override string Details => "cloudFolder can't be used. The save isn't shared.";
+        public override string Message => Entries.CloudFolderIsUnusable.Text();
     }
 }

@@ -6,6 +6,9 @@ internal static class SettingsTable
     private const int HighestDemoMode = 2;
     private const int ShortestSalt = 8;
 
+    /// <summary>A shell would expand or strip what begins with these. Here it would name an odd folder.</summary>
+    private const string ShellSigns = "~$%\"'";
+
     public static IReadOnlyList<(string Heading, Setting[] Settings)> Groups { get; } =
     [
         (
@@ -130,20 +133,23 @@ internal static class SettingsTable
                     $"at least {ShortestSalt} characters",
                     s => s.Salt,
                     (s, text) => text.Length >= ShortestSalt ? s with { Salt = text } : null
-                ),
-                Text(
+                )
+                {
+                    Complaint = Entries.SecretSettingIsWrong,
+                },
+                Password(
                     "savePassword",
                     "With another one, the present save is put aside and a new game begins.",
                     s => s.SavePassword,
                     (s, value) => s with { SavePassword = value }
                 ),
-                Text(
+                Password(
                     "balancePassword",
                     "The one that the balance table was packed with.",
                     s => s.BalancePassword,
                     (s, value) => s with { BalancePassword = value }
                 ),
-                Text(
+                Password(
                     "monetizationPassword",
                     "The one that the shop's table was packed with.",
                     s => s.MonetizationPassword,
@@ -165,12 +171,29 @@ internal static class SettingsTable
         Func<GameSettings, string, GameSettings> set
     ) => new(key, explanation, "a text that isn't empty", read, (s, text) => text.Length > 0 ? set(s, text) : null);
 
+    private static Setting Password(
+        string key,
+        string explanation,
+        Func<GameSettings, string> read,
+        Func<GameSettings, string, GameSettings> set
+    ) => Text(key, explanation, read, set) with { Complaint = Entries.SecretSettingIsWrong };
+
     private static Setting Path(
         string key,
         string explanation,
         Func<GameSettings, string> read,
         Func<GameSettings, string, GameSettings> set
-    ) => new(key, explanation, "a path, or empty", read, (s, text) => text.Any(char.IsControl) ? null : set(s, text));
+    ) =>
+        new(
+            key,
+            explanation,
+            "a path without ~, variables or quotes, or empty",
+            read,
+            (s, text) => text.Length == 0 || IsPlainPath(text) ? set(s, text) : null
+        )
+        {
+            Complaint = Entries.PathSettingIsWrong,
+        };
 
     private static Setting Address(
         string key,
@@ -199,6 +222,8 @@ internal static class SettingsTable
             s => read(s) ? "true" : "false",
             (s, text) => bool.TryParse(text, out var value) ? set(s, value) : null
         );
+
+    private static bool IsPlainPath(string text) => !ShellSigns.Contains(text[0]) && !text.Any(char.IsControl);
 
     private static bool IsHttps(string text) =>
         Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme == Uri.UriSchemeHttps;

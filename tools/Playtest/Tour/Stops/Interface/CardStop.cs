@@ -25,7 +25,10 @@ internal sealed class CardStop : TourStop
         studio.Shot("card-cloud");
 
         game = studio.Prepare();
-        File.WriteAllLines(Path.Combine(game.DataFolder, SettingsFile.Name), ["sandboxStore = maybe", "salt =", "?"]);
+        File.WriteAllLines(
+            Path.Combine(game.DataFolder, SettingsFile.Name),
+            ["sandboxStore = maybe", "salt =", "cloudFolder = ~/Sync"]
+        );
         game.Launch();
         studio.Shot("card-settings");
     }
