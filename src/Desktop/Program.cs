@@ -45,8 +45,6 @@ internal static class Program
             if (exception != engine.Preferences.WriteFailure)
                 Console.Error.WriteLine(exception);
         };
-        if (engine.Preferences.SetAsideAs is { } damaged)
-            Console.Error.WriteLine($"The preferences were unreadable and have been kept as {damaged}.");
         GameStart.Launch(engine, dataFolder);
         return new GameLoop(engine, window).Run();
     }

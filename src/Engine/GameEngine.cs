@@ -16,6 +16,7 @@ public sealed partial class GameEngine : IDisposable
 
     /// <summary>Starts an engine with an empty scene and makes the thread's culture invariant.</summary>
     /// <exception cref="PreferencesInUseException">Another running program owns the preferences file.</exception>
+    /// <exception cref="IOException">The preferences file can't be opened.</exception>
     public GameEngine(IPlatform platform, EngineOptions options)
     {
         CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;

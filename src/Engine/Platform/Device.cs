@@ -48,7 +48,10 @@ public sealed class Device
             ? Download.Start(engine, uri)
             : Download.Refused($"\"{address}\" is no https address.");
 
-    /// <summary>Ends the program: raises <see cref="Paused"/> unless it is paused already, and flushes the preferences.</summary>
+    /// <summary>
+    /// Ends the program: raises <see cref="Paused"/> unless it is paused already, and flushes the preferences. If they
+    /// can't be written, it says so and the exit code is 1.
+    /// </summary>
     public void Quit(int exitCode = 0)
     {
         if (HasQuit)
@@ -60,6 +63,8 @@ public sealed class Device
             engine.Preferences.Flush();
         else
             SetPaused(true);
+        if (engine.Preferences.WriteFailure is { } failure)
+            Fail($"The game couldn't be saved: what was played since the last save is lost.\n\n{failure.Message}");
     }
 
     /// <summary>
@@ -72,8 +77,7 @@ public sealed class Device
             return;
 
         HasQuit = true;
-        ExitCode = 1;
-        engine.Platform.ShowFatalMessage(message);
+        Fail(message);
     }
 
     /// <summary>
@@ -101,6 +105,12 @@ public sealed class Device
 
     private static bool IsHttps(string? address, [NotNullWhen(true)] out Uri? uri) =>
         Uri.TryCreate(address, UriKind.Absolute, out uri) && uri.Scheme == Uri.UriSchemeHttps;
+
+    private void Fail(string message)
+    {
+        ExitCode = 1;
+        engine.Platform.ShowFatalMessage(message);
+    }
 
     private void SetPaused(bool paused)
     {

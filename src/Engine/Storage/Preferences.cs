@@ -31,8 +31,15 @@ public sealed class Preferences
         if (failure is PreferencesInUseException)
             throw failure;
 
-        values = file.Read() ?? [];
-        failure ??= Attempt(file.SetAsideIfUnread);
+        try
+        {
+            values = file.Read() ?? [];
+        }
+        catch (IOException)
+        {
+            file.Dispose();
+            throw;
+        }
 
         WriteFailure = failure;
 
@@ -41,7 +48,7 @@ public sealed class Preferences
             engine.Post(() => engine.Report(failure));
     }
 
-    /// <summary>The new path of a file that was unreadable at the start; null when there was none.</summary>
+    /// <summary>The new path of a file that was damaged at the start; null when there was none.</summary>
     public string? SetAsideAs => file?.SetAsideAs;
 
     /// <summary>Why the last write failed; null when it succeeded.</summary>

@@ -100,6 +100,38 @@ public sealed class PreferencesTests
     }
 
     [Test]
+    public void A_file_that_cannot_be_opened_is_waited_for_briefly_and_then_left_alone()
+    {
+        File.WriteAllText(FilePath, """{"save":"sound"}""");
+        using var backup = File.Open(FilePath, FileMode.Open, FileAccess.Read, FileShare.None);
+        Assert.That(() => Start(), Throws.TypeOf<IOException>().With.Message.Contains("left as it is"));
+
+        var release = new Thread(() =>
+        {
+            Thread.Sleep(100);
+            backup.Dispose();
+        });
+        release.Start();
+        using var engine = Start();
+        Assert.That(engine.Preferences.GetText("save"), Is.EqualTo("sound"));
+    }
+
+    [Test]
+    public void A_last_write_that_fails_is_told_and_fails_the_program()
+    {
+        var window = new NoWindow();
+        using var engine = Start(window);
+        engine.Failed += _ => { };
+        Directory.CreateDirectory(FilePath + ".tmp");
+        engine.Device.Paused += _ => engine.Preferences.SetText("save", "latest");
+
+        engine.Device.Quit();
+
+        Assert.That(engine.Device.ExitCode, Is.EqualTo(1));
+        Assert.That(window.FatalMessage, Does.Contain("couldn't be saved"));
+    }
+
+    [Test]
     public void A_leftover_temporary_file_is_ignored_and_a_copy_keeps_the_old_state()
     {
         File.WriteAllText(FilePath, """{"save":"old"}""");

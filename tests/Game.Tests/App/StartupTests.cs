@@ -59,6 +59,21 @@ public sealed class StartupTests
         }
     }
 
+    [TestCase("{\"sda\":\"cut", "preferences.damaged-1.json")]
+    [TestCase("{\"sda\":\"AAAA\",\"sdb\":\"wrong\"}", "preferences.copy-1.json")]
+    public void The_player_is_told_once_where_an_unreadable_save_is_kept(string content, string keptAs)
+    {
+        using var game = new TestGame(new GameSetup());
+        File.WriteAllText(Path.Combine(game.DataFolder, GameStart.PreferencesFileName), content);
+
+        game.Launch();
+
+        Assert.That(new[] { game.Find<Card>().Page?.Message, game.Log }, Has.All.Contains(keptAs));
+        Assert.That(File.ReadAllText(Path.Combine(game.DataFolder, keptAs)), Does.StartWith(content[..^1]));
+        game.Restart();
+        Assert.That(game.Find<Card>().Page, Is.Null);
+    }
+
     [Test]
     public void A_damaged_balance_table_ends_the_program_with_a_message_and_writes_no_save()
     {

@@ -164,6 +164,22 @@ public class CloudTests
     }
 
     [Test]
+    public void The_cloud_is_offered_when_the_own_save_has_become_unreadable()
+    {
+        using var game = Start();
+        game.Close();
+        var file = Path.Combine(game.DataFolder, GameStart.PreferencesFileName);
+        File.WriteAllText(file, File.ReadAllText(file).Replace("\"sda\":\"", "\"sda\":\"AAAA"));
+
+        game.BeginLaunch();
+        game.AnswerCard(0);
+        game.AnswerCard(UseCloud);
+        game.FinishLoading();
+
+        Assert.That(Root.PlayerID, Is.EqualTo("own"));
+    }
+
+    [Test]
     public void An_unchanged_copy_is_no_news_after_a_resume_or_a_restart()
     {
         var changes = 0;

@@ -430,5 +430,7 @@ public sealed partial class LocalizationManager
         SecretSettingIsWrong,
         PathSettingIsWrong,
         CloudFolderIsUnusable,
+        SaveIsUnreadableTitle,
+        SaveIsUnreadable,
     }
 }

@@ -114,11 +114,27 @@ public sealed partial class MainManager
         if (data == "" && check == "")
             return;
 
+        // The copy is for the player to put back. The pair below is safe even when no copy can be made.
+        ReportUnreadableSave(keptIn: preferences.KeepCopy() ?? Engine.Options.PreferencesFile);
         var number = 1;
         while (preferences.Has($"{SAVE_CONTAINER_A}Bad{number}") || preferences.Has($"{SAVE_CONTAINER_B}Bad{number}"))
             number++;
         preferences.SetText($"{SAVE_CONTAINER_A}Bad{number}", data);
         preferences.SetText($"{SAVE_CONTAINER_B}Bad{number}", check);
+
+        // The cloud may hold the same game unharmed: it is offered before the new one can take its place.
+        CloudServiceChangedExternally();
+    }
+
+    private void ReportUnreadableSave(string? keptIn)
+    {
+        Fabric.Log($"The save can't be read, and a new game begins. The old one is kept in {keptIn}.");
+        NativeUI.ShowNativeWindow(
+            Entries.SaveIsUnreadableTitle.Text(),
+            Entries.SaveIsUnreadable.Text($"{Path.GetFileName(keptIn)}", $"{Path.GetDirectoryName(keptIn)}"),
+            [Entries.OK.Text()],
+            _ => { }
+        );
     }
 
     private void ReportUpdate()

@@ -79,6 +79,8 @@ public sealed partial class MainManager : Component
         Pool = Node.AddPart(new DynamicPool());
         loadingScreen = Node.AddPart(new LoadingScreen(), z: Depths.LoadingScreen);
         ReportSettingsProblems(Services.SettingsProblems);
+        if (Engine.Preferences.SetAsideAs is { } damaged)
+            ReportUnreadableSave(keptIn: damaged);
         Engine.Device.Paused += HandleDeviceOnPaused;
     }
 

@@ -70,7 +70,7 @@ internal sealed class DamageTrial(JsonObject sound, Random chance, int actions)
             }
         ).OfType<JsonNode>();
 
-    private static void RequireKeptAside(GameDriver game, Damage damage)
+    private static void RequireKeptAsideAndTold(GameDriver game, Damage damage)
     {
         var isKept = damage.Breaks switch
         {
@@ -80,6 +80,8 @@ internal sealed class DamageTrial(JsonObject sound, Random chance, int actions)
         };
         if (!isKept)
             throw new InvalidOperationException("What couldn't be read wasn't kept aside.");
+        if (Root.CardIsOpen != (damage.Breaks != Broken.Values))
+            throw new InvalidOperationException("The player must be told of an unreadable save, and of no other.");
     }
 
     private string? Try()
@@ -90,7 +92,9 @@ internal sealed class DamageTrial(JsonObject sound, Random chance, int actions)
             using var game = new GameDriver(new GameSetup());
             File.WriteAllText(Path.Combine(game.DataFolder, GameStart.PreferencesFileName), FileOf(damage));
             game.Launch();
-            RequireKeptAside(game, damage);
+            RequireKeptAsideAndTold(game, damage);
+            if (Root.CardIsOpen)
+                game.PressText(Entries.OK);
             game.Tap(times: 12);
             game.Save();
             if (game.Scene != SceneNumber.Game)

@@ -31,6 +31,11 @@ internal sealed class CardStop : TourStop
         );
         game.Launch();
         studio.Shot("card-settings");
+
+        game = studio.Prepare();
+        File.WriteAllText(Path.Combine(game.DataFolder, GameStart.PreferencesFileName), "damaged");
+        game.Launch();
+        studio.Shot("card-unreadable-save");
     }
 
     public override void Film(Studio studio)
