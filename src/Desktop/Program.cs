@@ -8,18 +8,34 @@ internal static class Program
     {
         var language = CultureInfo.CurrentUICulture.TwoLetterISOLanguageName;
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
+        Arguments arguments;
         try
         {
-            var arguments = Arguments.Parse(words);
-            if (!arguments.WantsHelp)
-                return Play(arguments.DataFolder, language);
-
-            Console.WriteLine(Arguments.Help);
-            return 0;
+            arguments = Arguments.Parse(words);
         }
-        catch (Exception exception) when (exception is DesktopException or IOException or InvalidDataException)
+        catch (DesktopException exception)
         {
             Console.Error.WriteLine(exception.Message);
+            return 1;
+        }
+
+        if (!arguments.WantsHelp)
+            return PlayOrTell(arguments.DataFolder, language);
+
+        Console.WriteLine(Arguments.Help);
+        return 0;
+    }
+
+    private static int PlayOrTell(string dataFolder, string language)
+    {
+        try
+        {
+            return Play(dataFolder, language);
+        }
+        catch (Exception exception)
+        {
+            LogFileCrashService.Append(dataFolder, DateTime.Now, exception.ToString());
+            FatalMessage.Show(exception.Message);
             return 1;
         }
     }
@@ -37,15 +53,25 @@ internal static class Program
             Language = language,
         };
 
-        using var window = new GameWindow(Path.Combine(content, "GFX", "icon.png"));
+        using var window = new GameWindow();
         using var engine = new GameEngine(window, options);
         engine.Failed += exception =>
         {
-            // A failed write comes again every few seconds; the window's notice tells of it once.
-            if (exception != engine.Preferences.WriteFailure)
+            // The window's notice tells once of a write that fails again and again, the last message of a bad file.
+            if (exception != engine.Preferences.WriteFailure && exception is not ContentException)
                 Console.Error.WriteLine(exception);
         };
         GameStart.Launch(engine, dataFolder);
-        return new GameLoop(engine, window).Run();
+        try
+        {
+            window.SetIcon(Path.Combine(content, "GFX", "icon.png"));
+            new GameLoop(engine, window).Run();
+        }
+        catch (ContentException exception)
+        {
+            // Pictures are decoded outside the engine's steps, but a damaged one ends the game like any other file.
+            engine.Report(exception);
+        }
+        return engine.Device.ExitCode;
     }
 }

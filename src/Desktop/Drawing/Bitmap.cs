@@ -38,6 +38,9 @@ public sealed unsafe class Bitmap : IDisposable
         }
     }
 
+    /// <exception cref="ContentException">The file is missing or damaged.</exception>
+    public static Bitmap Load(string file) => ContentException.Guard(file, _ => Decode(File.ReadAllBytes(file), file));
+
     public static Bitmap Decode(ReadOnlySpan<byte> png, string name)
     {
         fixed (byte* bytes = png)

@@ -90,7 +90,7 @@ internal sealed unsafe class TextureStore(SDL_Renderer* renderer, bool premultip
     {
         try
         {
-            return Decode(png, name);
+            return Prepared(Bitmap.Decode(png, name));
         }
         catch (DesktopException)
         {
@@ -98,11 +98,10 @@ internal sealed unsafe class TextureStore(SDL_Renderer* renderer, bool premultip
         }
     }
 
-    private Bitmap Decode(string file) => Decode(File.ReadAllBytes(file), file);
+    private Bitmap Decode(string file) => Prepared(Bitmap.Load(file));
 
-    private Bitmap Decode(byte[] png, string name)
+    private Bitmap Prepared(Bitmap bitmap)
     {
-        var bitmap = Bitmap.Decode(png, name);
         if (premultiplied)
             bitmap.Premultiply();
         return bitmap;

@@ -14,8 +14,8 @@ internal sealed class GameLoop(GameEngine engine, GameWindow window)
     /// <summary>The process clock stops on some systems while the computer sleeps; the wall clock doesn't.</summary>
     private DateTime lastDate;
 
-    /// <returns>The exit code.</returns>
-    public int Run()
+    /// <summary>Returns when the program has quit.</summary>
+    public void Run()
     {
         RestartClocks();
         while (!engine.Device.HasQuit)
@@ -25,8 +25,6 @@ internal sealed class GameLoop(GameEngine engine, GameWindow window)
             else
                 Advance();
         }
-
-        return engine.Device.ExitCode;
     }
 
     private void Rest()

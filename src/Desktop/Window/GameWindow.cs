@@ -7,7 +7,7 @@ namespace Torvel.Desktop;
 /// <summary>The engine's platform on a desktop: one resizable window, its events, and the sound device.</summary>
 internal sealed unsafe class GameWindow : IPlatform, IDisposable
 {
-    private const string Title = "Torvel";
+    public const string Title = "Torvel";
 
     /// <summary>The window's share of the screen's free area; the rest is room for the title bar.</summary>
     private const float ScreenShare = 0.92f;
@@ -26,7 +26,7 @@ internal sealed unsafe class GameWindow : IPlatform, IDisposable
     private string? notice;
 
     /// <exception cref="DesktopException">There is no display to open a window on.</exception>
-    public GameWindow(string iconFile)
+    public GameWindow()
     {
         StartVideo();
         var size = FirstSize();
@@ -44,8 +44,6 @@ internal sealed unsafe class GameWindow : IPlatform, IDisposable
         renderer = new Renderer(SDL_CreateRenderer(window, (Utf8String)null));
         SDL_SetRenderVSync(renderer.Handle, 1);
         SDL_SetWindowMinimumSize(window, LeastWidth, LeastWidth);
-        using (var icon = Bitmap.Decode(File.ReadAllBytes(iconFile), iconFile))
-            SDL_SetWindowIcon(window, icon.Surface);
         sound = new SoundDevice();
         signals = Array.ConvertAll(EndingSignals, signal => PosixSignalRegistration.Create(signal, AskToClose));
     }
@@ -59,6 +57,12 @@ internal sealed unsafe class GameWindow : IPlatform, IDisposable
             SDL_GetWindowSizeInPixels(window, &width, &height);
             return new Vector2(width, height);
         }
+    }
+
+    public void SetIcon(string file)
+    {
+        using var icon = Bitmap.Load(file);
+        SDL_SetWindowIcon(window, icon.Surface);
     }
 
     public bool TryTakeEvent(out PlatformEvent next)
@@ -115,11 +119,7 @@ internal sealed unsafe class GameWindow : IPlatform, IDisposable
 
     public void OpenUrl(Uri address) => SDL_OpenURL(address.AbsoluteUri);
 
-    public void ShowFatalMessage(string message)
-    {
-        Console.Error.WriteLine(message);
-        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, Title, message, window);
-    }
+    public void ShowFatalMessage(string message) => FatalMessage.Show(message, isShown ? window : null);
 
     public void Dispose()
     {

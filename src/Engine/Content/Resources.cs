@@ -1,8 +1,10 @@
+using static Torvel.Engine.ContentException;
+
 namespace Torvel.Engine;
 
 /// <summary>
 /// Finds what the content build wrote: files by path without extension, sprite collections and fonts by exact name.
-/// The same name gives the same object. A missing one throws a <see cref="FileNotFoundException"/> with its name.
+/// The same name gives the same object. A missing or damaged one throws a <see cref="ContentException"/>.
 /// </summary>
 public sealed class Resources
 {
@@ -38,25 +40,21 @@ public sealed class Resources
     public int FontMultiplier { get; }
 
     /// <summary>A text file, such as "Data/English", with line feeds only.</summary>
-    public string Text(string path) => File.ReadAllText(Locate(path, ".txt")).Replace("\r\n", "\n");
+    public string Text(string path) => Guard(Locate(path, ".txt"), File.ReadAllText).Replace("\r\n", "\n");
 
     /// <summary>A whole picture, such as "GFX/bot1".</summary>
-    public Texture Texture(string path) =>
-        textures.GetValueOrDefault(path)
-        ?? (textures[path] = Torvel.Engine.Texture.FromFile(Locate(path, ".png"), path));
+    public Texture Texture(string path) => textures.GetValueOrDefault(path) ?? (textures[path] = ReadTexture(path));
 
     /// <summary>A sound or a piece of music, such as "Audio/music/music1".</summary>
     public AudioClip Audio(string path) =>
-        clips.GetValueOrDefault(path) ?? (clips[path] = AudioHeader.Read(Locate(path, ".wav", ".qoa")));
+        clips.GetValueOrDefault(path) ?? (clips[path] = Guard(Locate(path, ".wav", ".qoa"), AudioHeader.Read));
 
     /// <summary>A sprite collection, such as "UIAtlas", from <see cref="PictureSet"/>.</summary>
     public SpriteCollection Sprites(string name) =>
-        collections.GetValueOrDefault(name)
-        ?? (collections[name] = new SpriteCollection(name, Locate($"Sprites/{PictureSet}/{name}", ".json")));
+        collections.GetValueOrDefault(name) ?? (collections[name] = ReadSprites(name));
 
     /// <summary>A baked font.</summary>
-    public Font Font(string name) =>
-        fonts.GetValueOrDefault(name) ?? (fonts[name] = new Font(Locate($"Fonts/{name}", ".json")));
+    public Font Font(string name) => fonts.GetValueOrDefault(name) ?? (fonts[name] = ReadFont(name));
 
     /// <summary>
     /// Gives back the memory of every texture whose collection, font or self no node of the scene holds, on or off.
@@ -102,6 +100,15 @@ public sealed class Resources
             platform.Free(texture);
     }
 
+    private Texture ReadTexture(string path) =>
+        Guard(Locate(path, ".png"), file => Torvel.Engine.Texture.FromFile(file, path));
+
+    private SpriteCollection ReadSprites(string name) =>
+        Guard(Locate($"Sprites/{PictureSet}/{name}", ".json"), file => new SpriteCollection(name, file));
+
+    private Font ReadFont(string name) => Guard(Locate($"Fonts/{name}", ".json"), file => new Font(file));
+
+    /// <summary>The file with the first of the extensions that exists, or else with the first of all.</summary>
     private string Locate(string path, params ReadOnlySpan<string> extensions)
     {
         foreach (var extension in extensions)
@@ -110,6 +117,6 @@ public sealed class Resources
             if (File.Exists(file))
                 return file;
         }
-        throw new FileNotFoundException($"The content has no \"{path}\".", Path.Combine(folder, path + extensions[0]));
+        return Path.Combine(folder, path + extensions[0]);
     }
 }

@@ -24,8 +24,11 @@ public sealed class Device
     /// <summary>Whether the last <see cref="Paused"/> was true. The window's loop then only waits for events.</summary>
     public bool IsPaused { get; private set; }
 
-    /// <summary>Whether the program has ended; the window's loop then returns <see cref="ExitCode"/>.</summary>
+    /// <summary>Whether the program has ended; the window's loop then returns.</summary>
     public bool HasQuit { get; private set; }
+
+    /// <summary>Whether it was ended by <see cref="Abort"/>. The frame runs to its end all the same.</summary>
+    public bool HasAborted { get; private set; }
 
     /// <summary>The code that the process should end with.</summary>
     public int ExitCode { get; private set; }
@@ -76,7 +79,7 @@ public sealed class Device
         if (HasQuit)
             return;
 
-        HasQuit = true;
+        HasQuit = HasAborted = true;
         Fail(message);
     }
 

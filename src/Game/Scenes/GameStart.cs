@@ -12,9 +12,23 @@ public static class GameStart
     public static void Launch(GameEngine engine, string dataFolder)
     {
         var services = PlatformServices.ForDesktop(engine, dataFolder);
-        engine.Failed += exception => services.Crashes.Log(exception.ToString());
+        WatchForFailures(engine, services.Crashes);
         Launch(engine, services);
     }
+
+    /// <summary>Logs every exception in the game, and ends the program on those that it can't get over.</summary>
+    public static void WatchForFailures(GameEngine engine, ICrashService crashes) =>
+        engine.Failed += exception =>
+        {
+            if (!IsFatal(exception))
+            {
+                crashes.Log(exception.ToString());
+                return;
+            }
+
+            crashes.Record(IFabricWrapper.ExceptionName, "the game can't go on", $"{exception.Message}\n{exception}");
+            crashes.Crash();
+        };
 
     /// <summary>The same with other outside services than the desktop's.</summary>
     public static void Launch(GameEngine engine, PlatformServices services)
@@ -27,4 +41,9 @@ public static class GameStart
         scenes.Define((int)SceneNumber.Language, LanguageScene.Build);
         scenes.Load((int)SceneNumber.First);
     }
+
+    // A scene that was built by half would stay so, and save half a game. A disk that refuses a write stops nothing.
+    private static bool IsFatal(Exception exception) =>
+        exception is ContentException
+        || (MainManager.Instance is not { HasScene: true } && !FileAccessGuard.IsRefusal(exception));
 }

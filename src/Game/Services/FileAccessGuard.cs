@@ -3,6 +3,8 @@ namespace Torvel;
 /// <summary>A full disk or a folder that is gone must never stop the game.</summary>
 internal static class FileAccessGuard
 {
+    public static bool IsRefusal(Exception error) => error is IOException or UnauthorizedAccessException;
+
     /// <summary>False when the file system refused; <paramref name="failed"/> then gets its reason.</summary>
     public static bool Try(Action access, Action<string>? failed = null)
     {
@@ -11,7 +13,7 @@ internal static class FileAccessGuard
             access();
             return true;
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (IsRefusal(error))
         {
             failed?.Invoke(error.Message);
             return false;

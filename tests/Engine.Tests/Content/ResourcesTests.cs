@@ -33,11 +33,11 @@ public sealed class ResourcesTests : StageFixture
             Engine.Resources.Font,
         ];
         foreach (var load in loaders)
-            Assert.That(() => load("Nowhere"), Throws.TypeOf<FileNotFoundException>().With.Message.Contains("Nowhere"));
+            Assert.That(() => load("Nowhere"), Throws.TypeOf<ContentException>().With.Message.Contains("Nowhere"));
 
         Assert.That(
             () => Engine.Resources.Audio("Audio/noise"),
-            Throws.TypeOf<InvalidDataException>().With.Message.Contains("noise")
+            Throws.TypeOf<ContentException>().With.Message.Contains("noise")
         );
         Assert.That(() => Texture.FromBytes(TestContent.Png[..20]), Throws.TypeOf<InvalidDataException>());
         Assert.That(() => Texture.FromBytes(new byte[100]), Throws.TypeOf<InvalidDataException>());

@@ -74,25 +74,65 @@ public sealed class StartupTests
         Assert.That(game.Find<Card>().Page, Is.Null);
     }
 
-    [Test]
-    public void A_damaged_balance_table_ends_the_program_with_a_message_and_writes_no_save()
+    [TestCase("Data/balEnc.txt", "AAAA", "balance table is damaged")]
+    [TestCase("Data/English.txt", null, "English.txt")]
+    [TestCase("Data/English.txt", "cut", "can't go on")]
+    [TestCase("Sprites/1x/GameplayAtlas.json", null, "GameplayAtlas.json")]
+    [TestCase("Sprites/1x/UIAtlas.json", "{", "UIAtlas.json")]
+    [TestCase("Audio/sounds/Whip.wav", null, "Whip")]
+    [TestCase("Audio/music/music1.qoa", null, "music1")]
+    public void Missing_or_damaged_content_ends_the_program_with_a_message_and_the_save_untouched(
+        string file,
+        string? damage,
+        string told
+    )
     {
         var content = Directory.CreateTempSubdirectory("torvel-content-");
         try
         {
-            CopyWithoutPictures(new GameSetup().ContentFolder, content.FullName);
-            File.AppendAllText(Path.Combine(content.FullName, "Data", "balEnc.txt"), "AAAA");
+            using var sound = TestGame.Start();
+            sound.Close();
+            var save = Path.Combine(sound.DataFolder, GameStart.PreferencesFileName);
+            var before = File.ReadAllText(save);
+            CopyWithoutPages(new GameSetup().ContentFolder, content.FullName);
+            File.Delete(Path.Combine(content.FullName, file));
+            if (damage is not null)
+                File.WriteAllText(Path.Combine(content.FullName, file), damage);
 
-            using var game = TestGame.Start(setup: new GameSetup { ContentFolder = content.FullName });
+            using var game = new TestGame(
+                new GameSetup
+                {
+                    ContentFolder = content.FullName,
+                    DataFolder = sound.DataFolder,
+                    HandlesFailures = true,
+                }
+            );
+            game.Launch();
 
             Assert.That(game.Engine.Device.ExitCode, Is.EqualTo(1));
-            Assert.That(game.FatalMessage, Does.Contain("balance table is damaged"));
-            Assert.That(game.Engine.Preferences.Has("sda"), Is.False);
+            Assert.That(new[] { game.FatalMessage, game.Log }, Has.All.Contains(told));
+            Root.Save(critical: true);
+            game.Close();
+            Assert.That(File.ReadAllText(save), Is.EqualTo(before));
         }
         finally
         {
             content.Delete(recursive: true);
         }
+    }
+
+    [Test]
+    public void Neither_a_disk_that_refuses_at_the_start_nor_a_fault_in_play_ends_the_program()
+    {
+        using var game = new TestGame(new GameSetup { HandlesFailures = true });
+        Directory.CreateDirectory(Path.Combine(game.DataFolder, GameStart.PreferencesFileName + ".tmp"));
+
+        game.Launch();
+        game.Engine.Post(() => throw new InvalidOperationException("a slip"));
+        game.Step();
+
+        Assert.That(game.Engine.Device.HasQuit, Is.False);
+        Assert.That(game.Log, Does.Contain(".tmp").And.Contain("a slip"));
     }
 
     [TestCase("1.59", true)]
@@ -147,11 +187,11 @@ public sealed class StartupTests
         Assert.That(game.Scene, Is.EqualTo(scene));
     }
 
-    private static void CopyWithoutPictures(string from, string to)
+    private static void CopyWithoutPages(string from, string to)
     {
         foreach (var file in Directory.EnumerateFiles(from, "*", SearchOption.AllDirectories))
         {
-            if (Path.GetExtension(file) == ".png")
+            if (Path.GetExtension(file) == ".png" && !file.Contains("GFX"))
                 continue;
 
             var copy = Path.Combine(to, Path.GetRelativePath(from, file));

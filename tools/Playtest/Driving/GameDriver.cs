@@ -74,12 +74,15 @@ public partial class GameDriver : IDisposable
             Web = setup.Web,
         };
         engine = new GameEngine(platform, options);
-        GameStart.Launch(engine, setup.Services(PlatformServices.ForDesktop(engine, DataFolder, setup.Settings)));
+        var services = setup.Services(PlatformServices.ForDesktop(engine, DataFolder, setup.Settings));
+        if (setup.HandlesFailures)
+            GameStart.WatchForFailures(engine, services.Crashes);
+        GameStart.Launch(engine, services);
         Step();
     }
 
     /// <summary>Plays until a start or a reset is over and the loading screen has gone.</summary>
-    public void FinishLoading() => RunUntil(() => !Root.IsLoading || Engine.Device.HasQuit, LongestLoadSeconds);
+    public void FinishLoading() => RunUntil(() => Engine.Device.HasQuit || !Root.IsLoading, LongestLoadSeconds);
 
     /// <summary>Closes the window, which saves the game.</summary>
     public void Close()

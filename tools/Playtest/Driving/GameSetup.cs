@@ -14,6 +14,9 @@ public sealed record GameSetup
     /// <summary>Tutorials run. Otherwise a prepared start has them behind it, so that none stops the game.</summary>
     public bool NewPlayer { get; init; }
 
+    /// <summary>An exception in the game is logged or ends it, as for a player. Otherwise the driver throws it.</summary>
+    public bool HandlesFailures { get; init; }
+
     public int Seed { get; init; } = 1;
 
     /// <summary>The two-letter code that decides the language of a first start.</summary>

@@ -22,11 +22,11 @@ public sealed partial class MainManager
     private bool MayWriteToCloud =>
         cloudServicesInited && cloudServicesAutosaveEnabled && !cloudServicesConflictResolutionInProgress;
 
-    /// <summary>Stores the whole game, unless a reset is about to drop it.</summary>
+    /// <summary>Stores the whole game, unless a reset is about to drop it or a failure has ended it.</summary>
     /// <param name="critical">Waits for the disk. Otherwise the save gets there within a few seconds.</param>
     public void Save(bool critical)
     {
-        if (!maySave)
+        if (!maySave || Engine.Device.HasAborted)
             return;
 
         SaveFile.appVersion = AppVersion;

@@ -14,6 +14,9 @@ public sealed partial class MainManager
 
     public BalanceData DynamicBalanceData { get; private set; } = null!;
 
+    /// <summary>Whether the scene of the last start or reset has been built and has had its first frame.</summary>
+    public bool HasScene => initCompleted;
+
     /// <summary>Whether a start or a reset is under way, up to the end of the loading screen's fade.</summary>
     public bool IsLoading => lateInitCoroutine?.IsRunning ?? true;
 

@@ -8,17 +8,20 @@ public sealed class LogFileCrashService(GameEngine engine, string folder) : ICra
     /// <summary>A longer log becomes the one old log, so that the two never fill a disk.</summary>
     private const long MaxBytes = 1024 * 1024;
 
-    private readonly string path = Path.Combine(folder, FileName);
     private string lastCause = "";
 
-    public void Log(string line) =>
+    /// <summary>Writes to the log where that can be done, also for a program that has no engine.</summary>
+    public static void Append(string folder, DateTime date, string line) =>
         FileAccessGuard.Try(() =>
         {
+            var path = Path.Combine(folder, FileName);
             Directory.CreateDirectory(folder);
             if (new FileInfo(path) is { Exists: true, Length: > MaxBytes })
                 File.Move(path, path + ".old", overwrite: true);
-            File.AppendAllText(path, $"{engine.Time.LocalNow:yyyy-MM-dd HH:mm:ss} {line}\n");
+            File.AppendAllText(path, $"{date:yyyy-MM-dd HH:mm:ss} {line}\n");
         });
+
+    public void Log(string line) => Append(folder, engine.Time.LocalNow, line);
 
     public void Record(string name, string reason, string stack)
     {
@@ -31,6 +34,6 @@ public sealed class LogFileCrashService(GameEngine engine, string folder) : ICra
         engine.Device.Abort(
             $"Torvel can't go on. {lastCause}\n\n"
                 + $"If you have changed the encryption values in {SettingsFile.Name}, change them back; otherwise "
-                + $"install the game again. Your saved game is untouched.\n\nDetails: {path}"
+                + $"install the game again. Your saved game is untouched.\n\nDetails: {Path.Combine(folder, FileName)}"
         );
 }
