@@ -6,17 +6,17 @@ namespace Torvel.Desktop;
 /// <summary>The program's last word: on the standard error, and in the system's message box for whoever has no terminal.</summary>
 internal static unsafe partial class FatalMessage
 {
-    public static void Show(string message) => Show(message, parent: null);
-
     /// <summary>Without a display there is no box, and nothing is waited for.</summary>
-    public static void Show(string message, SDL_Window* parent)
+    public static void Show(string message)
     {
         Console.Error.WriteLine(message);
+
+        // Over the game's window, X11 would push the box off the screen.
         SDL3.SDL_ShowSimpleMessageBox(
             SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR,
             GameWindow.Title,
             BreakLines(message),
-            parent
+            window: null
         );
     }
 

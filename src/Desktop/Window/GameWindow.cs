@@ -119,7 +119,7 @@ internal sealed unsafe class GameWindow : IPlatform, IDisposable
 
     public void OpenUrl(Uri address) => SDL_OpenURL(address.AbsoluteUri);
 
-    public void ShowFatalMessage(string message) => FatalMessage.Show(message, isShown ? window : null);
+    public void ShowFatalMessage(string message) => FatalMessage.Show(message);
 
     public void Dispose()
     {

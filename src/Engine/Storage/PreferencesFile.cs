@@ -57,7 +57,8 @@ internal sealed class PreferencesFile(string path) : IDisposable
             {
                 if (attempt == ReadAttempts)
                     throw new IOException(
-                        $"The saved game can't be opened, and is left as it is.\n\n{exception.Message}",
+                        "The saved game can't be opened, and is left as it is. Close the program that holds it, "
+                            + $"or check who owns it, and start again.\n\n{exception.Message}",
                         exception
                     );
                 Thread.Sleep(MillisecondsBetweenReads);
