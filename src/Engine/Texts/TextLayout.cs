@@ -52,6 +52,7 @@ internal sealed class TextLayout
     {
         var width = 0f;
         var lastBreak = 0;
+        var lastSeparator = 0;
         var hasInk = false;
         for (var i = 0; i < text.Length; i++)
         {
@@ -61,9 +62,13 @@ internal sealed class TextLayout
             if (LineBreaks.IsBlank(text[i].CodePoint))
                 continue;
 
-            // A word that is longer than a line is broken where the line is full.
+            // A word that is longer than a line is broken where the line is full, a path after its last whole folder.
             if (hasInk && width > wrapWidth)
-                return lastBreak > 0 ? lastBreak : i;
+                return lastBreak > 0 ? lastBreak
+                    : lastSeparator > 0 ? lastSeparator
+                    : i;
+            if (hasInk && text[i].CodePoint is '/' or '\\')
+                lastSeparator = i + 1;
             hasInk = true;
         }
         return text.Length;

@@ -76,7 +76,7 @@ public sealed class TestContent
     private static byte[] Font(float size)
     {
         var advance = LetterWidth * size;
-        var glyphs = "abcdC^-01F龙骑士，（".ToDictionary(
+        var glyphs = "abcdC^-01F/龙骑士，（".ToDictionary(
             character => (int)character,
             object (_) =>
                 new

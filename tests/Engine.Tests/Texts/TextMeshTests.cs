@@ -39,6 +39,7 @@ public sealed class TextMeshTests : StageFixture
     [TestCase("ab cd abc", 5, new[] { 4, 3 })]
     [TestCase("abcdabc a", 3, new[] { 3, 3, 2 })]
     [TestCase("ab-cd", 4, new[] { 3, 2 })]
+    [TestCase("/ab/cd/a", 5, new[] { 4, 4 })]
     [TestCase("a -10", 4, new[] { 1, 3 })]
     [TestCase("a 龙骑士龙", 4, new[] { 3, 2 })]
     [TestCase("龙骑士，龙", 3, new[] { 2, 3 })]
