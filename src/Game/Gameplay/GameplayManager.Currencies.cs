@@ -19,7 +19,7 @@ public sealed partial class GameplayManager
         diamonds = save.diamonds;
         skulls = save.skulls;
         miniCoins = save.miniCoins;
-        miniCoinsReward = Balance.GetMiniCoinsReward(save.monstersLevel);
+        UpdateMiniCoinsReward();
     }
 
     private void StoreCurrencies(SaveContainer save)
@@ -46,12 +46,33 @@ public sealed partial class GameplayManager
             IncrementAchievement(AchievementTypes.CollectXCoins, amount);
     }
 
+    /// <summary>Credits and shows a gift that no service is told of.</summary>
+    private void AddDiamondsQuietly(BigInteger amount)
+    {
+        diamonds += amount;
+        OnDiamondsChangedUpdateUI(Time.Stamp());
+    }
+
     /// <summary>Takes the price and reports it. The caller has seen to it that the player can pay.</summary>
     private void Spend(CurrencyTypes currency, BigInteger price, string source)
     {
         Owned(currency) -= price;
         TrackBalance(currency, "Spent", source);
     }
+
+    /// <returns>Whether the strip was full, and is to be paid. The coin is then the first of the next.</returns>
+    private bool AddMiniCoin()
+    {
+        if (++miniCoins <= TOTAL_MINI_COINS)
+            return false;
+
+        miniCoins %= TOTAL_MINI_COINS;
+        return true;
+    }
+
+    private void UpdateMiniCoinsReward() => miniCoinsReward = Balance.GetMiniCoinsReward(monstersLevel);
+
+    private void GiveUpCoins() => (coins, miniCoins) = (0, 0);
 
     /// <summary>The event carries the balance after the change. Skulls have no such events.</summary>
     private void TrackBalance(CurrencyTypes currency, string change, string source)

@@ -31,6 +31,7 @@ public sealed partial class GameplayManager
         LoadMissions(save);
         LoadPurchases(save);
         LoadBoosts(save);
+        LoadGhostSword(save);
         LoadFighters(save);
     }
 
@@ -61,6 +62,7 @@ public sealed partial class GameplayManager
         StoreMissions(save);
         StorePurchases(save);
         StoreBoosts(save);
+        StoreGhostSword(save);
         StoreFighters(save);
         StoreBosses(save);
     }

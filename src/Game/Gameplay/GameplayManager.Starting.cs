@@ -14,9 +14,7 @@ public sealed partial class GameplayManager
         var isFirstStart = !introShown;
         if (isFirstStart && Balance.DemoMode >= 1)
             yield return StartMapIntro();
-        introShown = true;
-        CloseAllSections();
-        gui.MapSection.CleanUpIntro();
+        EndMapIntro();
 
         UpdatePackRecords();
         CatchUpAtStart();
@@ -103,20 +101,5 @@ public sealed partial class GameplayManager
             Overlay.EnqueueWindow(Overlay.RatingWindow, Overlay.RatingWindow.SetData);
         Track("kingdomChanged");
         Root.Adjust.Track(AdjustEvents.kingdomChanged);
-    }
-
-    private void StartTutorials(bool isFirstStart)
-    {
-        enableTutorials = true;
-        if (isFirstStart)
-            ShowTutorialGroup(TutorialGroups.Intro);
-        foreach (var group in TUTORIALS_BY_GROUP.Keys.Where(earlyTutorialsHashset.Contains))
-            ShowTutorialGroup(group);
-        earlyTutorialsHashset.Clear();
-        TryToShowAnyTutorial();
-
-        // It would stay white behind a step, which stops time.
-        if (Root.IsTimePaused())
-            miniPool.EndFlashEffect();
     }
 }

@@ -2,7 +2,8 @@ namespace Torvel;
 
 /// <summary>
 /// The running game. It owns the player's state, the battlefield and the screens for as long as the scene lasts, and
-/// steps them. Each topic has a file of its own, here or beside its feature, and owns the fields that it declares.
+/// steps them. A topic is a file, or a few in one folder, here or beside its feature. It owns the fields that it
+/// declares: others read them, but change them only through its operations. Only the developer panel takes short cuts.
 /// </summary>
 public sealed partial class GameplayManager(UIGui gui) : Component, IGameplayManager
 {

@@ -56,6 +56,21 @@ public sealed partial class GameplayManager
             tutorialIndexesDictionary[group] = 0;
     }
 
+    private void StartTutorials(bool isFirstStart)
+    {
+        enableTutorials = true;
+        if (isFirstStart)
+            ShowTutorialGroup(TutorialGroups.Intro);
+        foreach (var group in TUTORIALS_BY_GROUP.Keys.Where(earlyTutorialsHashset.Contains))
+            ShowTutorialGroup(group);
+        earlyTutorialsHashset.Clear();
+        TryToShowAnyTutorial();
+
+        // It would stay white behind a step, which stops time.
+        if (Root.IsTimePaused())
+            miniPool.EndFlashEffect();
+    }
+
     private void TryToShowAnyTutorial()
     {
         foreach (var group in tutorialIndexesDictionary.Keys.Except(MomentaryTutorials).ToList())

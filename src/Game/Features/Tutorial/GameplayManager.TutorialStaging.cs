@@ -45,10 +45,4 @@ public sealed partial class GameplayManager
         gui.PotionSection.SetLadyEnabled(false);
         HandleGUIGameplayBarPotionButtonOnClick();
     }
-
-    private void AddDiamondsQuietly(BigInteger amount)
-    {
-        Owned(CurrencyTypes.Diamonds) += amount;
-        OnDiamondsChangedUpdateUI(Time.Stamp());
-    }
 }

@@ -1,15 +1,12 @@
 namespace Torvel;
 
-// The hero and who fights for him: powerups, cannon, ghost sword and dragons.
+// The hero and who fights for him: powerups, cannon and dragons.
 public sealed partial class GameplayManager
 {
     private readonly OrderedDictionary<DragonHelperTypes, DragonHelperController> dragonHelpersDictionary = [];
     private readonly DragonBoosterHelper dragonBoosterHelper = new();
     private DragonHelperPositioner dragonPositioner = null!;
     private PowerupManager powerupManager = null!;
-
-    /// <summary>Seconds until the ghost sword's next strike.</summary>
-    private float autoAttackHelperAttackInterval;
 
     /// <summary>Arrows that the artefact owes; one is shot in each pass of the fast loop.</summary>
     private int periodicArrowsToShoot;
@@ -22,12 +19,6 @@ public sealed partial class GameplayManager
         endlessAttackFromPotionIsActive || (rageModeIsActive && HasArtefact(ArtefactTypes.RageModeAdrenaline));
 
     private bool AttacksRapidly => AttacksEndlessly || powerupManager.GetIfPowerupIsInUse(PowerupTypes.RapidSlash);
-
-    private float GhostSwordAttackInterval =>
-        GetGhostSwordAttackInterval(ArtefactLevel(ArtefactTypes.AutoAttackHelperMultiplier));
-
-    private bool GhostSwordIsSummoned =>
-        HasArtefact(ArtefactTypes.AutoAttackHelperMultiplier) && Time.UtcNow < autoTapHelperExpireDate;
 
     private void LoadFighters(SaveContainer save)
     {
@@ -60,8 +51,7 @@ public sealed partial class GameplayManager
         );
         player.TapDamageBonusMultiplierFromDragon = dragonBoosterHelper.GetTapDamageBonusMultiplier();
         player.CriticalStrikeMultiplierBonusFromDragon = dragonBoosterHelper.GetCriticalStrikeMultiplierBonus();
-        player.AutoAttackHelper.SetActive(GhostSwordIsSummoned);
-        autoAttackHelperAttackInterval = GhostSwordAttackInterval;
+        SetUpGhostSword();
     }
 
     /// <summary>Comes after the wiring, as the buttons learn the restored states from its events.</summary>
@@ -91,39 +81,8 @@ public sealed partial class GameplayManager
             dragonHelpersDictionary[type].Activate(dragonPositioner.ReservePosition(type));
     }
 
-    private void StepGhostSword()
-    {
-        if (!player.AutoAttackHelper.IsActive)
-            return;
-
-        autoAttackHelperAttackInterval -= Time.Delta;
-        if (autoAttackHelperAttackInterval > 0)
-            return;
-
-        SkipMonstersBehindGhostSword();
-
-        // Added, not set: a strike comes up to a frame late, and the next one makes up for that.
-        autoAttackHelperAttackInterval += AttacksRapidly
-            ? MathF.Min(GhostSwordAttackInterval, INFREQUENT_UPDATE_STEP)
-            : GhostSwordAttackInterval;
-        player.AutoAttackHelper.Attack(player, boss, megaBoss, playCriticalHitSound: false);
-    }
-
-    private void SkipMonstersBehindGhostSword()
-    {
-        var sword = player.AutoAttackHelper;
-        while (
-            sword.NearestMonster is { } monster
-            && sword.GetDistanceToMonster(monster) < -monster.GetCollider().Size.X / 2
-        )
-            sword.NearestMonster = monster.ActiveMonsterToTheRight;
-    }
-
-    private void AttackWhenIdle()
-    {
-        if (player.State == PlayerController.States.Idle && --heroAutoAttackInterval <= 0)
-            PlayerAttack(causedByPlayer: false, playCriticalHitSound: true);
-    }
+    private void RestartPeriodicArrows() =>
+        (periodicArrowsToShoot, periodicArrowsInterval) = (0, ARTEFACT_PERIODIC_ARROW_INTERVAL);
 
     private void OwePeriodicArrows()
     {

@@ -59,19 +59,7 @@ public sealed partial class GameplayManager
         if (spawnMonstersInstantly && monstersList.Count == 0)
             SpawnCrowd();
         spawnMonsterCoroutine ??= StartRoutine(SpawnMonsterCoroutine());
-        cooldownsRefillCost = Balance.CooldownRefillCostBase;
-        ShowCooldownsRefillCost();
-    }
-
-    private void SetMonstersObjective(ObjectiveData.Types objective) =>
-        activeObjective = new ObjectiveData(objective, 0, GetMonstersToKill(objective), 0);
-
-    /// <summary>At least 1, whatever the dragons take off: only a kill brings the boss.</summary>
-    private int GetMonstersToKill(ObjectiveData.Types objective)
-    {
-        var beforeMegaBoss = objective == ObjectiveData.Types.KillMonstersToMakeMegaBossAppear;
-        var kills = Balance.GetMonstersToKillToMakeBossAppear(bossesKilledSinceLastReborn - (beforeMegaBoss ? 1 : 0));
-        return Math.Max(kills - dragonBoosterHelper.GetMonstersToKillForBossPenalty(), 1);
+        ResetRefillCost();
     }
 
     /// <summary>Changes the scenery and the look of the living monsters, and shows the chapter's title.</summary>
@@ -166,6 +154,25 @@ public sealed partial class GameplayManager
         activeMonsterFarthestFromPlayer = monster;
         if (player.AutoAttackHelper.IsActive)
             player.AutoAttackHelper.NearestMonster ??= monster;
+    }
+
+    /// <summary>Closes the chain around it. Its own links stay, for whoever is walking along them.</summary>
+    private void HandleMonsterOnDied(MonsterController target)
+    {
+        var (left, right) = (target.ActiveMonsterToTheLeft, target.ActiveMonsterToTheRight);
+        left?.ActiveMonsterToTheRight = right;
+        right?.ActiveMonsterToTheLeft = left;
+        if (target == activeMonsterNearestToPlayer)
+            player.NearestMonster = activeMonsterNearestToPlayer = right;
+        if (target == activeMonsterFarthestFromPlayer)
+            activeMonsterFarthestFromPlayer = left;
+
+        var ghostSword = player.AutoAttackHelper;
+        if (ghostSword.IsActive && ghostSword.NearestMonster == target)
+        {
+            ghostSword.NearestMonster = right;
+            SkipMonstersBehindGhostSword();
+        }
     }
 
     /// <summary>The boss waits until the last monster's fall has ended.</summary>

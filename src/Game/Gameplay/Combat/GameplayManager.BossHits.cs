@@ -17,8 +17,6 @@ public sealed partial class GameplayManager
     private int bounceBackHitCounterFromArtefact;
     private int bossStunCounter;
 
-    private bool bossWasHit;
-
     private void LoadBossHits(SaveContainer save)
     {
         bossIngredientGiveIndex = save.bossIngredientGiveIndex;
@@ -90,6 +88,8 @@ public sealed partial class GameplayManager
         return byArtefact || byPotion;
     }
 
+    private void RestartPotionBounces() => bounceBackHitCounterFromPotion = 0;
+
     private void CountStrikeForStun(BossController target)
     {
         var level = ArtefactLevel(ArtefactTypes.StunBoss);
@@ -107,32 +107,6 @@ public sealed partial class GameplayManager
 
         var factor = CannonBossFactor.ToString("#.#", CultureInfo.InvariantCulture);
         return Colors.Gain.Paint($"{factor}x\n") + DamageText(hit);
-    }
-
-    private void CountBossHealthForObjective(BossController target)
-    {
-        // A shot may reach him after his fight has ended, when the objective counts monsters again.
-        if (target != ObjectiveBoss)
-            return;
-
-        activeObjective.CurrentValue = target.Health;
-        bossWasHit = true;
-    }
-
-    /// <summary>Once a frame, however many hits it had.</summary>
-    private void ShowBossHealthAfterHits()
-    {
-        if (Utils.Change(ref bossWasHit, false) && ObjectiveBoss is { } fought)
-            ShowBossHealth(fought.Health, activeObjective.StartValue);
-    }
-
-    private void EndTapTutorial()
-    {
-        if (tapTutorialIsShown)
-            return;
-
-        tapTutorialIsShown = true;
-        gui.GameplayBar.SetTapTutorialEnabled(false, false);
     }
 
     private void CollectBossLoot()
@@ -173,6 +147,8 @@ public sealed partial class GameplayManager
         bossIngredientGiveIndex = (bossIngredientGiveIndex + 1) % groups.Count;
         return GetMostRareIngredientFromGroup(group, ingredientAmountsDictionary);
     }
+
+    private void RestartBossIngredients() => bossIngredientGiveIndex = 0;
 
     private void CollectBossSkulls()
     {

@@ -1,6 +1,6 @@
 namespace Torvel;
 
-// What enemies report: ticks of poison and fire, their death, and their fall onto the treasure horse.
+// What enemies report: ticks of poison and fire, and their fall onto the treasure horse.
 public sealed partial class GameplayManager
 {
     private const string HorseBounceSource = "HorseBounce";
@@ -28,25 +28,6 @@ public sealed partial class GameplayManager
 
     private void HandleHittableOnFireTick(IHittable target, BigInteger damage) =>
         HitEnemy(target, new Hit(damage, DamageTypes.Fire));
-
-    /// <summary>Closes the chain around it. Its own links stay, for whoever is walking along them.</summary>
-    private void HandleMonsterOnDied(MonsterController target)
-    {
-        var (left, right) = (target.ActiveMonsterToTheLeft, target.ActiveMonsterToTheRight);
-        left?.ActiveMonsterToTheRight = right;
-        right?.ActiveMonsterToTheLeft = left;
-        if (target == activeMonsterNearestToPlayer)
-            player.NearestMonster = activeMonsterNearestToPlayer = right;
-        if (target == activeMonsterFarthestFromPlayer)
-            activeMonsterFarthestFromPlayer = left;
-
-        var ghostSword = player.AutoAttackHelper;
-        if (ghostSword.IsActive && ghostSword.NearestMonster == target)
-        {
-            ghostSword.NearestMonster = right;
-            SkipMonstersBehindGhostSword();
-        }
-    }
 
     private void HandleMonsterOnHypnotizedEncounteredAnotherMonster(
         MonsterController target,

@@ -94,11 +94,10 @@ public sealed partial class GameplayManager
             return;
         }
 
-        if (++miniCoins > TOTAL_MINI_COINS)
+        if (AddMiniCoin())
         {
             Earn(CurrencyTypes.Coins, amount, source);
             gui.TopBar.CollectMiniCoinsReward(coins, Time.Stamp());
-            miniCoins %= TOTAL_MINI_COINS;
         }
         gui.TopBar.CollectMiniCoin(miniCoins - 1, new Vector2(from.X, from.Y));
     }
@@ -108,49 +107,6 @@ public sealed partial class GameplayManager
         CountKillForObjective();
         CountKillForPotionResearch();
         CountKillForDragonUnlock();
-    }
-
-    private void CountKillForObjective()
-    {
-        if (activeObjective.IsBossFight || activeObjective.IsCompleted())
-            return;
-
-        activeObjective.CurrentValue++;
-        gui.TopBar.SetObjectiveCooldownValue(activeObjective.GetProgressPercentage());
-        if (IsAtFirstBoss && !boss.AlreadyRushed)
-            ShowKillCount();
-        if (!activeObjective.IsCompleted())
-            return;
-
-        if (activeObjective.Type == ObjectiveData.Types.KillMonstersToMakeBossAppear)
-            LaunchBoss(startGameCall: false, setEnvironmentAndRushInstantly: false);
-        else
-            LaunchMegaBoss(startGameCall: false, setEnvironmentAndRushInstantly: false);
-    }
-
-    private void CountKillForPotionResearch()
-    {
-        if (!potionsAreAvailable || potionResearchStarted || potionsResearchAvailableCounter <= 0)
-            return;
-
-        potionsResearchAvailableCounter--;
-        if (IsOpen(SectionTypes.Potions))
-            ShowResearchRow();
-        ShowPotionsButton();
-        if (!GetIfNewPotionIsReadyForResearch())
-            return;
-
-        newPotionsArrivedAndUnchecked = true;
-        HandlePotionSectionResearchButtonOnClick();
-    }
-
-    private void CountKillForDragonUnlock()
-    {
-        if (dragonUpgradeTypeToUnlockWithMonsters is null || monstersLeftForNextDragonUnlock.IsZero)
-            return;
-
-        monstersLeftForNextDragonUnlock--;
-        ShowMonstersLeftForDragon();
     }
 
     private void CountKillForMission(EnemyController enemy, in Hit hit, bool wasPoisoned, bool wasFrozen) =>

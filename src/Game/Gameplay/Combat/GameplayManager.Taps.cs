@@ -60,6 +60,21 @@ public sealed partial class GameplayManager
         );
     }
 
+    private void EndTapTutorial()
+    {
+        if (tapTutorialIsShown)
+            return;
+
+        tapTutorialIsShown = true;
+        gui.GameplayBar.SetTapTutorialEnabled(false, false);
+    }
+
+    private void AttackWhenIdle()
+    {
+        if (player.State == PlayerController.States.Idle && --heroAutoAttackInterval <= 0)
+            PlayerAttack(causedByPlayer: false, playCriticalHitSound: true);
+    }
+
     /// <param name="causedByPlayer">A tap, or an ability that taps for him; not the idle hero's own strike.</param>
     /// <param name="playCriticalHitSound">Off for strikes that come twenty times a second.</param>
     private void PlayerAttack(bool causedByPlayer, bool playCriticalHitSound)

@@ -28,9 +28,7 @@ public sealed partial class GameplayManager
     private (ObjectiveData.Types Objective, EnvironmentChange Change) LeaveBossBehind()
     {
         RaiseMonstersLevel();
-        Utils.CountUp(ref bossLevel);
-        Utils.CountUp(ref hardenOverTimeBossCounter);
-        Utils.CountUp(ref bossesKilledSinceLastReborn);
+        CountBoss();
         RenewBoss();
         var isNewChapter = CountBossForChapter();
         UnlockSmallFeatures();
@@ -46,9 +44,8 @@ public sealed partial class GameplayManager
 
     private void OpenUpgradesAndDragons()
     {
-        showUpgrades = showDragons = true;
-        gui.GameplayBar.SetUpgradesEnabled(true);
-        gui.GameplayBar.SetDragonsEnabled(true);
+        UnlockUpgrades();
+        UnlockDragons();
     }
 
     /// <summary>The first fight ends one way or the other, and only that way's lesson is ever given.</summary>
@@ -59,39 +56,12 @@ public sealed partial class GameplayManager
         MarkTutorialGroupComplete(instead);
     }
 
-    private void RaiseMonstersLevel()
-    {
-        if (monstersLevel < Balance.MonstersHealthList.Count)
-            monstersLevel++;
-        miniCoinsReward = Balance.GetMiniCoinsReward(monstersLevel);
-        UpdatePackRecords();
-        ShowMiniCoinsReward();
-    }
-
-    /// <summary>Whether he was the chapter's last.</summary>
-    private bool CountBossForChapter()
-    {
-        if (++bossesKilledInCurrentEnvironment < Balance.KillBossesForEnvironmentChange)
-            return false;
-
-        Utils.CountUp(ref environmentLevel);
-        BeginChapter();
-        return true;
-    }
-
-    private void BeginChapter()
-    {
-        bossesKilledInCurrentEnvironment = 0;
-        Utils.CountUp(ref chapterLevel);
-        currentChapterName = new ChapterComplexNameData();
-    }
-
     private void UnlockSmallFeatures()
     {
         ShowMultiplierTab();
         ShowUpgradesHint();
         gui.GameplayBar.SetArtefactsEnabled(actualMegabossLevel, bossLevel);
-        timeRouletteUnlocked |= actualMegabossLevel > 1 || bossLevel > Balance.MegaBossRushInterval;
+        UnlockRouletteIfDue();
     }
 
     private void AnnounceStretch(ObjectiveData.Types objective, EnvironmentChange change)

@@ -49,7 +49,7 @@ public sealed partial class GameplayManager
     private void TakeMegaBossLife(bool forceCompleteAnimations)
     {
         var isGhost = megaBoss.Lives > 1;
-        newMegaBossOrGhostBeaten = megaBoss.Lives;
+        KeepBeatenLifeForMap();
         Overlay.EnqueueBlock(
             forceCompleteAnimations ? ShortBlock : MegaBossDefeatPause,
             onActivate: () =>
@@ -103,7 +103,7 @@ public sealed partial class GameplayManager
     private void LeaveGhostBehind(BigInteger ghostCoins, BigInteger ghostSkulls)
     {
         RenewMegaBoss(megaBoss.Lives - 1, megaBoss.InitialHealth);
-        Utils.CountUp(ref ghostsAndMegabossesKilledSinceLastReborn);
+        CountMegaBossLifeForReborn();
         Earn(CurrencyTypes.Coins, ghostCoins, "MegaBoss");
         Earn(CurrencyTypes.Skulls, ghostSkulls, "MegaBoss");
     }
@@ -147,6 +147,6 @@ public sealed partial class GameplayManager
     {
         megaBoss.Hide();
         megaBoss.Lives = 0;
-        Utils.CountUp(ref ghostsAndMegabossesKilledSinceLastReborn);
+        CountMegaBossLifeForReborn();
     }
 }

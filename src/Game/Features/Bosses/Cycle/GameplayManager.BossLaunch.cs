@@ -30,8 +30,7 @@ public sealed partial class GameplayManager
 
     private void LaunchFight(BossController foe, bool isResumed, bool instantly)
     {
-        var type = foe.IsMega ? ObjectiveData.Types.KillMegaBoss : ObjectiveData.Types.KillBoss;
-        activeObjective = new ObjectiveData(type, foe.InitialHealth, 0, foe.Health);
+        SetBossObjective(foe);
         ShowBossObjective(foe);
         if (instantly)
         {

@@ -30,6 +30,13 @@ public sealed partial class GameplayManager
     private int GetMegaBossTypeByLives(int lives) =>
         megabossTypesOrderList[(Math.Max(lives, 1) - 1) % TOTAL_MEGABOSSES];
 
+    /// <summary>The mega-boss who is left behind is remembered for the top bar's row of portraits.</summary>
+    private void OrderBossesOfNextKingdom()
+    {
+        previousKingdomLastMegabossType = GetMegaBossTypeByLives(megaBoss.Lives);
+        RandomizeBossTypesOrderList();
+    }
+
     /// <summary>Shuffles each half, which is one sheet of pictures, by itself. The present boss comes first.</summary>
     private void RandomizeBossTypesOrderList()
     {

@@ -19,6 +19,8 @@ public sealed partial class GameplayManager
     private bool bossIllbebackShown;
     private ObjectiveData activeObjective = null!;
 
+    private bool bossWasHit;
+
     private void LoadObjective(SaveContainer save)
     {
         bossLevel = save.bossLevel;
@@ -56,4 +58,111 @@ public sealed partial class GameplayManager
         save.activeObjectiveTargetValue = activeObjective.TargetValue;
         save.activeObjectiveCurrentValue = activeObjective.CurrentValue;
     }
+
+    private void SetMonstersObjective(ObjectiveData.Types objective) =>
+        activeObjective = new ObjectiveData(objective, 0, GetMonstersToKill(objective), 0);
+
+    /// <summary>At least 1, whatever the dragons take off: only a kill brings the boss.</summary>
+    private int GetMonstersToKill(ObjectiveData.Types objective)
+    {
+        var beforeMegaBoss = objective == ObjectiveData.Types.KillMonstersToMakeMegaBossAppear;
+        var kills = Balance.GetMonstersToKillToMakeBossAppear(bossesKilledSinceLastReborn - (beforeMegaBoss ? 1 : 0));
+        return Math.Max(kills - dragonBoosterHelper.GetMonstersToKillForBossPenalty(), 1);
+    }
+
+    private void SetBossObjective(BossController foe)
+    {
+        var type = foe.IsMega ? ObjectiveData.Types.KillMegaBoss : ObjectiveData.Types.KillBoss;
+        activeObjective = new ObjectiveData(type, foe.InitialHealth, 0, foe.Health);
+    }
+
+    private void CountKillForObjective()
+    {
+        if (activeObjective.IsBossFight || activeObjective.IsCompleted())
+            return;
+
+        activeObjective.CurrentValue++;
+        gui.TopBar.SetObjectiveCooldownValue(activeObjective.GetProgressPercentage());
+        if (IsAtFirstBoss && !boss.AlreadyRushed)
+            ShowKillCount();
+        if (!activeObjective.IsCompleted())
+            return;
+
+        if (activeObjective.Type == ObjectiveData.Types.KillMonstersToMakeBossAppear)
+            LaunchBoss(startGameCall: false, setEnvironmentAndRushInstantly: false);
+        else
+            LaunchMegaBoss(startGameCall: false, setEnvironmentAndRushInstantly: false);
+    }
+
+    private void CountBossHealthForObjective(BossController target)
+    {
+        // A shot may reach him after his fight has ended, when the objective counts monsters again.
+        if (target != ObjectiveBoss)
+            return;
+
+        activeObjective.CurrentValue = target.Health;
+        bossWasHit = true;
+    }
+
+    /// <summary>Once a frame, however many hits it had.</summary>
+    private void ShowBossHealthAfterHits()
+    {
+        if (Utils.Change(ref bossWasHit, false) && ObjectiveBoss is { } fought)
+            ShowBossHealth(fought.Health, activeObjective.StartValue);
+    }
+
+    private void CountBoss()
+    {
+        Utils.CountUp(ref bossLevel);
+        Utils.CountUp(ref hardenOverTimeBossCounter);
+        Utils.CountUp(ref bossesKilledSinceLastReborn);
+    }
+
+    private void RaiseMonstersLevel()
+    {
+        if (monstersLevel < Balance.MonstersHealthList.Count)
+            monstersLevel++;
+        UpdateMiniCoinsReward();
+        UpdatePackRecords();
+        ShowMiniCoinsReward();
+    }
+
+    /// <summary>Whether he was the chapter's last.</summary>
+    private bool CountBossForChapter()
+    {
+        if (++bossesKilledInCurrentEnvironment < Balance.KillBossesForEnvironmentChange)
+            return false;
+
+        Utils.CountUp(ref environmentLevel);
+        BeginChapter();
+        return true;
+    }
+
+    private void BeginChapter()
+    {
+        bossesKilledInCurrentEnvironment = 0;
+        Utils.CountUp(ref chapterLevel);
+        currentChapterName = new ChapterComplexNameData();
+    }
+
+    private void BeginKingdomRoad()
+    {
+        bossLevel = environmentLevel = 1;
+        BeginChapter();
+    }
+
+    private void RestartRoad()
+    {
+        monstersLevel = 1;
+        bossesKilledSinceLastReborn = 0;
+        EndHardening();
+        RestartBossIngredients();
+        RestartStrongMonsters();
+    }
+
+    /// <param name="chestFill">How full the exchanged chest was.</param>
+    private void EaseHardening(float chestFill) =>
+        hardenOverTimeBossCounter = ChestRules.HardeningAfterExchange(hardenOverTimeBossCounter, chestFill);
+
+    private void EndHardening() => hardenOverTimeBossCounter = 0;
 }

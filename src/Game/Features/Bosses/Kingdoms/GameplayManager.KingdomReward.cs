@@ -58,8 +58,7 @@ public sealed partial class GameplayManager
         while (credited.Count < count)
         {
             var ingredient = GetMostRareIngredientFromGroup(IngredientGroups.Black, ingredientAmountsDictionary);
-            ingredientAmountsDictionary[ingredient]++;
-            IncrementAchievement(AchievementTypes.CollectXIngredients, 1);
+            EarnIngredient(ingredient);
             credited.Add(ingredient);
         }
         return credited;

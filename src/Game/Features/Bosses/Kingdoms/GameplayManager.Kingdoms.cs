@@ -17,8 +17,6 @@ public sealed partial class GameplayManager
     private NextKingdomRewardData nextKingdomReward = null!;
     private bool introShown;
 
-    /// <summary>A life just taken from the mega-boss, which the map has yet to show.</summary>
-    private int? newMegaBossOrGhostBeaten;
     private float monstersHealthKingdomMultiplier;
     private float bossesHealthKingdomMultiplier;
     private float megaBossesHealthKingdomMultiplier;
@@ -54,6 +52,8 @@ public sealed partial class GameplayManager
         save.nextKingdomReward = nextKingdomReward.Copy();
         save.introShown = introShown;
     }
+
+    private void CountMegaBossLifeForReborn() => Utils.CountUp(ref ghostsAndMegabossesKilledSinceLastReborn);
 
     /// <summary>Multiplies step by step: a power would round differently, and with it every foe's health.</summary>
     private float GetKingdomMultiplier(float coefficient)

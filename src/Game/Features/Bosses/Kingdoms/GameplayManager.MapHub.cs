@@ -5,6 +5,9 @@ public sealed partial class GameplayManager
 {
     private const float ClearingFlareScale = 10;
 
+    /// <summary>A life just taken from the mega-boss, which the map has yet to show.</summary>
+    private int? newMegaBossOrGhostBeaten;
+
     private void WireKingdoms()
     {
         var map = gui.MapSection;
@@ -72,6 +75,8 @@ public sealed partial class GameplayManager
 
     private void ShowArmorButtonOnMap() =>
         gui.MapSection.SetArmorAvailable(worldLevel, megaBossLevel, megaBoss.Lives, ArmorIndexToUnlock);
+
+    private void KeepBeatenLifeForMap() => newMegaBossOrGhostBeaten = megaBoss.Lives;
 
     private void StampBeatenLifeOnMap(bool forceCompleteAnimations)
     {

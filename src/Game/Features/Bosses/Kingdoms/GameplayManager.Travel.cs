@@ -16,8 +16,7 @@ public sealed partial class GameplayManager
 
     private void LeaveKingdomBehind(bool forceReborn)
     {
-        previousKingdomLastMegabossType = GetMegaBossTypeByLives(megaBoss.Lives);
-        RandomizeBossTypesOrderList();
+        OrderBossesOfNextKingdom();
         if (forceReborn)
         {
             RandomizeMegaBossTypesOrderList();
@@ -50,8 +49,12 @@ public sealed partial class GameplayManager
         BuyNextArmor();
         TryToUnlockNextDragonHelper();
         GiveUpUpgrades();
+        powerupManager.PreparePowerupsForNextKingdom();
+        GiveUpCoins();
+        GiveUpPotions();
         GiveUpBoosts();
         RestartRoad();
+        ghostsAndMegabossesKilledSinceLastReborn = 0;
         nextKingdomReward.GenerateForReborn(worldLevel, megaBossLevel, potionsAreAvailable);
         Utils.CountUp(ref worldLevel);
         EnterKingdom(1);
@@ -67,35 +70,6 @@ public sealed partial class GameplayManager
         megaBossLevel = kingdom;
         actualMegabossLevel = GetActualMegabossLevel(worldLevel, kingdom);
         kingdomLandsCleared = false;
-        bossLevel = environmentLevel = 1;
-        BeginChapter();
-    }
-
-    /// <summary>Only the dragons keep their levels.</summary>
-    private void GiveUpUpgrades()
-    {
-        foreach (var table in new[] { upgradeLevelsDictionary, upgradeOffsetsDictionary })
-            table.RemoveWhere((type, _) => type != UpgradeTypes.Hero && !GetIfUpgradeIsHelperDragon(type));
-        (upgradeLevelsDictionary[UpgradeTypes.Hero], upgradeOffsetsDictionary[UpgradeTypes.Hero]) = (1, 0);
-        powerupManager.PreparePowerupsForNextKingdom();
-        (coins, miniCoins) = (0, 0);
-    }
-
-    private void GiveUpBoosts()
-    {
-        potionTimeoutsDictionary.Clear();
-        activePotionsList.Clear();
-        (rageModeTimeLeft, rageModeIsActive, rageModeTreasuresAlreadyExchanged) = (0, false, false);
-        shortMegaRewardBoostExpireDate = Time.UtcNow;
-        shortMegaRewardBoostEnemyRewardMultiplier = 1;
-        shortMegaRewardBoostState = ShortBoostStates.Spent;
-    }
-
-    private void RestartRoad()
-    {
-        monstersLevel = 1;
-        hardenOverTimeBossCounter = bossIngredientGiveIndex = 0;
-        bossesKilledSinceLastReborn = ghostsAndMegabossesKilledSinceLastReborn = 0;
-        RestartStrongMonsters();
+        BeginKingdomRoad();
     }
 }

@@ -41,7 +41,7 @@ public sealed partial class GameplayManager
             GetBossHealth(),
             Balance.UpgradeStartOffsets[upgrade]
         );
-        (upgradeLevelsDictionary[upgrade], upgradeOffsetsDictionary[upgrade]) = (offset + 1, offset);
+        StartUpgrade(upgrade, offset);
         CreateUpgradePredictor(upgrade);
     }
 

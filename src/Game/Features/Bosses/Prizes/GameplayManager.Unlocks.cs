@@ -39,32 +39,4 @@ public sealed partial class GameplayManager
         if (powerup == Balance.GetFirstUnlockablePowerup(actualMegabossLevel))
             ShowTutorialGroup(TutorialGroups.UseFirstPowerup);
     }
-
-    private void UnlockEquipment()
-    {
-        (equipmentIsAvailable, openedEquipmentSectionAfterUnlock) = (true, false);
-        gui.GameplayBar.SetEquipmentEnabled(true, true);
-        if (!equipmentRingsAvailable && maxHeroLevelInAllKingdoms >= Balance.EquipmentRingsLevelToOpen)
-        {
-            equipmentRingsAvailable = true;
-            ShowRingsTabOpen();
-            MarkTutorialGroupComplete(TutorialGroups.EquipmentRings);
-        }
-        ShowTutorialGroup(TutorialGroups.EquipmentSwords);
-    }
-
-    private void UnlockPotions()
-    {
-        (potionsAreAvailable, newPotionsArrivedAndUnchecked, openedPotionSectionAfterUnlock) = (true, true, false);
-        ShowPotionsButton();
-        ShowTutorialGroup(TutorialGroups.Potions);
-    }
-
-    private void UnlockHorse()
-    {
-        (horseUnlocked, lastTreasureIncomeDate) = (true, Time.UtcNow);
-        treasureHorse.SetUnlocked(true);
-        gui.TopBar.SetTreasuresMode(true, treasures >= maxTreasures, treasures >= GetMinimumTreasuresToConvert());
-        ShowTutorialGroup(TutorialGroups.TreasureHorseUnlock);
-    }
 }

@@ -51,6 +51,14 @@ public sealed partial class GameplayManager
         Overlay.RemoveActiveParams();
     }
 
+    private void CollectLoginBonus(CurrencyPayout payout)
+    {
+        facebookLoginRewardCollected = true;
+        if (IsOpen(SectionTypes.Social))
+            ShowLoginState();
+        CollectCurrencyByParts(payout with { Source = "FacebookLogin" });
+    }
+
     private void FacebookLoginStatusChanged()
     {
         Track(Root.Facebook.IsLoggedIn ? "facebookLogIn" : "facebookLogOut");

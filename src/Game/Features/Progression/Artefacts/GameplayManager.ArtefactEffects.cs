@@ -28,7 +28,7 @@ public sealed partial class GameplayManager
                 ActivateGhostSword();
                 break;
             case ArtefactTypes.PeriodicArrow:
-                (periodicArrowsToShoot, periodicArrowsInterval) = (0, ARTEFACT_PERIODIC_ARROW_INTERVAL);
+                RestartPeriodicArrows();
                 break;
             case ArtefactTypes.RageModeDurationBonus when rageModeIsActive:
                 rageModeTimeLeft = RAGE_MODE_DURATION_IN_SECONDS + GetRageModeDurationBonus(level);

@@ -37,6 +37,12 @@ public sealed partial class GameplayManager
         save.dragon154RewardCollected = dragon154RewardCollected;
     }
 
+    private void UnlockDragons()
+    {
+        showDragons = true;
+        gui.GameplayBar.SetDragonsEnabled(true);
+    }
+
     /// <summary>Earned, but still in its egg.</summary>
     private bool IsUnhatched(UpgradeTypes dragon) =>
         upgradeLevelsDictionary.GetValueOrDefault(dragon) == 1
@@ -53,6 +59,15 @@ public sealed partial class GameplayManager
         dragonUpgradeTypeToUnlockWithMonsters = first;
         if (monstersLeftForNextDragonUnlock < 0 || monstersLeftForNextDragonUnlock > Balance.KillMonstersToUnlockDragon)
             monstersLeftForNextDragonUnlock = Balance.KillMonstersToUnlockDragon;
+    }
+
+    private void CountKillForDragonUnlock()
+    {
+        if (dragonUpgradeTypeToUnlockWithMonsters is null || monstersLeftForNextDragonUnlock.IsZero)
+            return;
+
+        monstersLeftForNextDragonUnlock--;
+        ShowMonstersLeftForDragon();
     }
 
     private void CreateDragonUpgradePredictor(UpgradeTypes type)
@@ -75,7 +90,7 @@ public sealed partial class GameplayManager
         if (dragonUpgradeTypeToUnlockWithPrestige is not { } dragon)
             return;
 
-        (upgradeLevelsDictionary[dragon], upgradeOffsetsDictionary[dragon]) = (1, 0);
+        StartUpgrade(dragon);
         monstersLeftForNextDragonUnlock = -1;
     }
 

@@ -26,4 +26,24 @@ public sealed partial class GameplayManager
         save.ownedEquipmentDictionary = ownedEquipmentDictionary.CopyRecords();
         save.equippedEquipmentIDsDictionary = new(equippedEquipmentIDsDictionary);
     }
+
+    private void UnlockEquipment()
+    {
+        (equipmentIsAvailable, openedEquipmentSectionAfterUnlock) = (true, false);
+        gui.GameplayBar.SetEquipmentEnabled(true, true);
+        if (TryUnlockRings())
+            MarkTutorialGroupComplete(TutorialGroups.EquipmentRings);
+        ShowTutorialGroup(TutorialGroups.EquipmentSwords);
+    }
+
+    /// <returns>Whether they have opened just now.</returns>
+    private bool TryUnlockRings()
+    {
+        if (equipmentRingsAvailable || maxHeroLevelInAllKingdoms < Balance.EquipmentRingsLevelToOpen)
+            return false;
+
+        equipmentRingsAvailable = true;
+        gui.EquipmentSection.SetCurrentSection(gui.EquipmentSection.CurrentEquipmentSection, ringsAvailable: true);
+        return true;
+    }
 }

@@ -17,9 +17,6 @@ public sealed partial class GameplayManager
             row.OnMainButtonClicked += HandleGUIEquipmentBarShopItemOnMainButtonClicked;
     }
 
-    private void ShowRingsTabOpen() =>
-        gui.EquipmentSection.SetCurrentSection(gui.EquipmentSection.CurrentEquipmentSection, ringsAvailable: true);
-
     /// <param name="preActivateCall">The section has just opened.</param>
     /// <param name="forceSetEquipment">Also the name and the hero's values are shown anew, not only the rows.</param>
     /// <param name="newPurchase">The hero shows off what he wears.</param>

@@ -45,6 +45,24 @@ public sealed partial class GameplayManager
         save.showUpgrades = showUpgrades;
     }
 
+    private void UnlockUpgrades()
+    {
+        showUpgrades = true;
+        gui.GameplayBar.SetUpgradesEnabled(true);
+    }
+
+    /// <summary>Gives it at its first level. The offset is the number of entries of its curves that it skips.</summary>
+    private void StartUpgrade(UpgradeTypes type, int offset = 0) =>
+        (upgradeLevelsDictionary[type], upgradeOffsetsDictionary[type]) = (offset + 1, offset);
+
+    /// <summary>Only the dragons keep their levels.</summary>
+    private void GiveUpUpgrades()
+    {
+        foreach (var table in new[] { upgradeLevelsDictionary, upgradeOffsetsDictionary })
+            table.RemoveWhere((type, _) => type != UpgradeTypes.Hero && !GetIfUpgradeIsHelperDragon(type));
+        StartUpgrade(UpgradeTypes.Hero);
+    }
+
     private void CreateUpgradePredictor(UpgradeTypes type)
     {
         var predictor = new UpgradePredictor(type);
@@ -129,12 +147,8 @@ public sealed partial class GameplayManager
         }
 
         maxHeroLevelInAllKingdoms = Math.Max(maxHeroLevelInAllKingdoms, HeroLevel);
-        if (!equipmentRingsAvailable && maxHeroLevelInAllKingdoms >= Balance.EquipmentRingsLevelToOpen)
-        {
-            equipmentRingsAvailable = true;
-            ShowRingsTabOpen();
+        if (TryUnlockRings())
             ShowTutorialGroup(TutorialGroups.EquipmentRings);
-        }
 
         foreach (var dragon in dragonUpgradePredictorsDictionary.Values)
             dragon.SetBaseDamage(HeroBaseDamage, updateState: false);

@@ -57,10 +57,7 @@ public sealed partial class GameplayManager
     /// <summary>The button is enabled only with enough treasures.</summary>
     private void HandleChestSectionExchangeButtonOnClick()
     {
-        hardenOverTimeBossCounter = ChestRules.HardeningAfterExchange(
-            hardenOverTimeBossCounter,
-            ChestRules.Fill(treasures)
-        );
+        EaseHardening(ChestRules.Fill(treasures));
         StartRoutine(CollectChestRewardCoroutine(CalculateTreasureExchangeReward()));
         Sound.PlaySound(Sounds.ChestExchange);
         EmptyChest();
@@ -69,15 +66,6 @@ public sealed partial class GameplayManager
         Root.Adjust.Track(AdjustEvents.chestsSpent);
         HideTutorial(TutorialGroups.TreasureChest, TutorialTypes.TreasureChestExchange);
         MarkTutorialGroupComplete(TutorialGroups.TreasureHorseHighlight);
-    }
-
-    private void EmptyChest()
-    {
-        treasures = 0;
-        chestsDoubleState = ChestDoubleStates.NotDoubled;
-        chestExchangeAlreadyMade = true;
-        lastTreasureIncomeDate = Time.UtcNow;
-        OnTreasuresChangedUpdateUI(Time.Stamp());
     }
 
     /// <summary>An exchange earns a new rage, and ends the offer of the short coin boost.</summary>

@@ -14,10 +14,10 @@ public sealed partial class GameplayManager
         (IngredientGroups.Green, 4),
     ];
 
-    private void EarnIngredient(IngredientTypes ingredient)
+    private void EarnIngredient(IngredientTypes ingredient, int count = 1)
     {
-        ingredientAmountsDictionary[ingredient]++;
-        IncrementAchievement(AchievementTypes.CollectXIngredients, 1);
+        ingredientAmountsDictionary[ingredient] += count;
+        IncrementAchievement(AchievementTypes.CollectXIngredients, count);
     }
 
     private void StockAtLeastOneOfEach(IEnumerable<IngredientTypes> ingredients)

@@ -76,7 +76,7 @@ public sealed partial class GameplayManager
                 break;
             case PotionTypes.BounceBackBossFor1Minute:
                 bounceBackFromPotionIsActive = on;
-                bounceBackHitCounterFromPotion = 0;
+                RestartPotionBounces();
                 break;
             case PotionTypes.DragonHelperUpgrade:
                 foreach (var dragon in dragonHelpersDictionary.Values)

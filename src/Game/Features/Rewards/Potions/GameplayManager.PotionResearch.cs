@@ -39,6 +39,22 @@ public sealed partial class GameplayManager
     private static BigInteger GetPotionResearchSkipPrice(TimeSpan researchTimeLeft) =>
         PotionRules.SkipPrice(researchTimeLeft, Balance.PotionResearchInterval, Balance.PotionResearchSkipPrice);
 
+    private void CountKillForPotionResearch()
+    {
+        if (!potionsAreAvailable || potionResearchStarted || potionsResearchAvailableCounter <= 0)
+            return;
+
+        potionsResearchAvailableCounter--;
+        if (IsOpen(SectionTypes.Potions))
+            ShowResearchRow();
+        ShowPotionsButton();
+        if (!GetIfNewPotionIsReadyForResearch())
+            return;
+
+        newPotionsArrivedAndUnchecked = true;
+        HandlePotionSectionResearchButtonOnClick();
+    }
+
     private void HandlePotionSectionResearchButtonOnClick()
     {
         if (potionResearchStarted)

@@ -38,6 +38,13 @@ public sealed partial class GameplayManager
                 save.potionTimeoutsDictionary.GetValueOrDefault(gift) + GetMiniPotionSeconds(gift);
     }
 
+    private void UnlockPotions()
+    {
+        (potionsAreAvailable, newPotionsArrivedAndUnchecked, openedPotionSectionAfterUnlock) = (true, true, false);
+        ShowPotionsButton();
+        ShowTutorialGroup(TutorialGroups.Potions);
+    }
+
     private void ReapplyPotionsFromStartup(OrderedDictionary<PotionTypes, int> potionTimeoutsCopy)
     {
         foreach (var (type, seconds) in potionTimeoutsCopy)
@@ -108,6 +115,12 @@ public sealed partial class GameplayManager
             activePotionsList.Remove(potion);
         }
         ShowActivePotions();
+    }
+
+    private void GiveUpPotions()
+    {
+        potionTimeoutsDictionary.Clear();
+        activePotionsList.Clear();
     }
 
     private void HandleGUIActivePotionsButtonOnClick()

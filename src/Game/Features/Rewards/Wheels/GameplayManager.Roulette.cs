@@ -33,6 +33,9 @@ public sealed partial class GameplayManager
             : (timeRouletteRewardType, timeRouletteEnemyRewardMultiplierExpireDate);
     }
 
+    private void UnlockRouletteIfDue() =>
+        timeRouletteUnlocked |= actualMegabossLevel > 1 || bossLevel > Balance.MegaBossRushInterval;
+
     private RouletteRewardMultiplierData? GetActiveRouletteMultiplierReward() =>
         HeldRouletteReward as RouletteRewardMultiplierData;
 

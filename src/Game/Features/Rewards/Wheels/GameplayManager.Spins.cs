@@ -118,6 +118,19 @@ public sealed partial class GameplayManager
         );
     }
 
+    /// <summary>The prize stops being owed in the frame of its credit, so a save in mid-flight can't pay it twice.</summary>
+    private void CollectRoulettePrize(CurrencyPayout payout)
+    {
+        timeRouletteRewardType = 0;
+        CollectCurrencyByParts(payout with { Source = "MultiplierWheel", OnComplete = Finish });
+
+        void Finish()
+        {
+            CloseRewardWindow();
+            FinishRoulettePrize();
+        }
+    }
+
     /// <summary>When the prize's window has closed: a multiplier counts from now, and the next spin is on offer.</summary>
     private void FinishRoulettePrize()
     {

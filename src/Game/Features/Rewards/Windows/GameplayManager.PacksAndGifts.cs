@@ -9,14 +9,6 @@ public sealed partial class GameplayManager
     /// <summary>The copy that was taken at the purchase; the catalogue's record has moved on since.</summary>
     private InAppPackPurchaseData? packInWindow;
 
-    private int GiftDragonUpgrades => Math.Max(Enumerable.Range(1, worldLevel - 1).Sum(GetDragonUpgradesForWorld), 1);
-
-    private void QueueDragon154RewardWindow() =>
-        QueueAdvancedRewardWindow(
-            RewardTargets.Counters | RewardTargets.Dragons,
-            window => window.SetData(DRAGON_154_REWARD_DIAMONDS, GiftDragonUpgrades)
-        );
-
     private void QueueNextKingdomRewardWindow()
     {
         var dragons = nextKingdomReward.DragonUpgrades > 0 ? RewardTargets.Dragons : RewardTargets.None;
@@ -98,23 +90,5 @@ public sealed partial class GameplayManager
             CollectCurrencyByParts(
                 AsPurchase(new(currency, amount, "", slot) { UseUnscaledTime = true, OnComplete = flights.Add() })
             );
-    }
-
-    private IEnumerator<Wait> CollectDragonsGift(RewardPositions from)
-    {
-        dragon154RewardCollected = 1;
-        var flights = new FlightCount();
-        CollectCurrencyByParts(
-            new(CurrencyTypes.Diamonds, DRAGON_154_REWARD_DIAMONDS, "Dragon154Reward", from.Diamonds)
-            {
-                UseUnscaledTime = true,
-                OnComplete = flights.Add(),
-            }
-        );
-        ReportFreeDiamondsToOffers(DRAGON_154_REWARD_DIAMONDS, "dragon154reward");
-        CollectDragonUpgradesByParts(from.Coins, useUnscaledTime: true, flights.Add(), GiftDragonUpgrades);
-        yield return flights.AllLanded;
-
-        CloseRewardWindow();
     }
 }

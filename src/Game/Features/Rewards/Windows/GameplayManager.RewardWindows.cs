@@ -96,27 +96,6 @@ public sealed partial class GameplayManager
     private static void ReportFreeDiamondsToOffers(BigInteger amount, string source) =>
         Root.Dov.Acquire("diamonds", Utils.ConvertBigIntegerToLong(amount), source, 1, "nodata");
 
-    /// <summary>The prize stops being owed in the frame of its credit, so a save in mid-flight can't pay it twice.</summary>
-    private void CollectRoulettePrize(CurrencyPayout payout)
-    {
-        timeRouletteRewardType = 0;
-        CollectCurrencyByParts(payout with { Source = "MultiplierWheel", OnComplete = Finish });
-
-        void Finish()
-        {
-            CloseRewardWindow();
-            FinishRoulettePrize();
-        }
-    }
-
-    private void CollectLoginBonus(CurrencyPayout payout)
-    {
-        facebookLoginRewardCollected = true;
-        if (IsOpen(SectionTypes.Social))
-            ShowLoginState();
-        CollectCurrencyByParts(payout with { Source = "FacebookLogin" });
-    }
-
     /// <summary>Until <see cref="CloseRewardWindow"/>.</summary>
     private void LiftRewardTargets(RewardTargets targets)
     {

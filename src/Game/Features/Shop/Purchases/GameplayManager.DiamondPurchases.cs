@@ -26,7 +26,7 @@ public sealed partial class GameplayManager
             return;
 
         CloseAllSections();
-        hardenOverTimeBossCounter = 0;
+        EndHardening();
         var reward = BigInteger.Max(miniCoinsReward * rain.Profit, 1);
         var before = coins;
         Earn(CurrencyTypes.Coins, reward, GoldenRainSource);

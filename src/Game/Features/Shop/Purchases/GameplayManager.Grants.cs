@@ -99,10 +99,7 @@ public sealed partial class GameplayManager
         foreach (var (group, count) in paid.Ingredients)
         {
             foreach (var ingredient in GetIngredientGroupArray(group))
-            {
-                ingredientAmountsDictionary[ingredient] += count;
-                IncrementAchievement(AchievementTypes.CollectXIngredients, count);
-            }
+                EarnIngredient(ingredient, count);
         }
         megaStarterPackBoughtTimes++;
         UpdatePackRecords();

@@ -1,6 +1,6 @@
 namespace Torvel;
 
-// The timed boosts that videos pay with: rage mode, the short coin boost and the ghost sword.
+// The timed boosts that videos pay with: rage mode and the short coin boost.
 public sealed partial class GameplayManager
 {
     private bool rageModeIsActive;
@@ -14,7 +14,6 @@ public sealed partial class GameplayManager
     private ShortBoostStates shortMegaRewardBoostState;
     private DateTime shortMegaRewardBoostExpireDate;
     private int shortMegaRewardBoostEnemyRewardMultiplier;
-    private DateTime autoTapHelperExpireDate;
 
     private void LoadBoosts(SaveContainer save)
     {
@@ -24,7 +23,6 @@ public sealed partial class GameplayManager
         shortMegaRewardBoostState = save.shortMegaRewardBoostState;
         shortMegaRewardBoostExpireDate = save.shortMegaRewardBoostExpireDate;
         shortMegaRewardBoostEnemyRewardMultiplier = save.shortMegaRewardBoostEnemyRewardMultiplier;
-        autoTapHelperExpireDate = save.autoTapHelperExpireDate;
     }
 
     private void StoreBoosts(SaveContainer save)
@@ -35,7 +33,6 @@ public sealed partial class GameplayManager
         save.shortMegaRewardBoostState = shortMegaRewardBoostState;
         save.shortMegaRewardBoostExpireDate = shortMegaRewardBoostExpireDate;
         save.shortMegaRewardBoostEnemyRewardMultiplier = shortMegaRewardBoostEnemyRewardMultiplier;
-        save.autoTapHelperExpireDate = autoTapHelperExpireDate;
     }
 
     private void CountDownRageMode()
@@ -75,13 +72,11 @@ public sealed partial class GameplayManager
         ShowShortMegaRewardBoost();
     }
 
-    private void UpdateGhostSword()
+    private void GiveUpBoosts()
     {
-        if (!player.AutoAttackHelper.IsActive)
-            return;
-
-        ShowGhostSwordButton();
-        if (Time.UtcNow >= autoTapHelperExpireDate)
-            player.AutoAttackHelper.SetActive(false);
+        (rageModeTimeLeft, rageModeIsActive, rageModeTreasuresAlreadyExchanged) = (0, false, false);
+        shortMegaRewardBoostExpireDate = Time.UtcNow;
+        shortMegaRewardBoostEnemyRewardMultiplier = 1;
+        shortMegaRewardBoostState = ShortBoostStates.Spent;
     }
 }

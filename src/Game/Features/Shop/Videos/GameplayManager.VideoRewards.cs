@@ -56,17 +56,6 @@ public sealed partial class GameplayManager
         }
     }
 
-    private void DoubleTreasures()
-    {
-        var gained = treasures;
-        chestsDoubleState = ChestDoubleStates.Doubled;
-        EarnTreasures(gained, "DoubleUp");
-        OnTreasuresChangedUpdateUI(Time.Stamp());
-        treasureHorse.Reset();
-        IncrementAchievement(AchievementTypes.CollectXTreasures, gained);
-        ShowTutorialGroup(TutorialGroups.TreasureChest);
-    }
-
     private void StartShortMegaRewardBoost()
     {
         shortMegaRewardBoostExpireDate = Time.UtcNow.AddMinutes(SHORT_MEGA_REWARD_BOOST_LENGTH_MINUTES);
@@ -85,18 +74,5 @@ public sealed partial class GameplayManager
         rageModeTreasuresAlreadyExchanged = false;
         ShowRageMode();
         Track("rageModeActivated");
-    }
-
-    /// <summary>Each video in a row adds the next of the durations, and then the last one again.</summary>
-    private void SpeedUpHorse()
-    {
-        var durations = Balance.HorseAccelerationDurations;
-        horseSpeedUpIndex = Math.Min(horseSpeedUpIndex + 1, durations.Count);
-        var from = horseSpeedUpIsActive ? horseSpeedUpExpireDate : Time.UtcNow;
-        horseSpeedUpExpireDate = from.AddMinutes(durations.AtClamped(horseSpeedUpIndex - 1));
-        horseSpeedUpIsActive = true;
-        treasureHorse.SetAdSpeedUpMode(true);
-        RefreshChestSpeedUp();
-        Track("horseVideoSpeedUpActivated");
     }
 }

@@ -144,20 +144,6 @@ public sealed partial class GameplayManager
             HitEnemy(monster, new Hit(monster.Health / 2));
     }
 
-    /// <summary>Its time starts anew; what was left isn't added.</summary>
-    private void ActivateGhostSword()
-    {
-        var bonus = GetGhostSwordSummonDurationBonusPercentage(ArtefactLevel(ArtefactTypes.GhostSwordSummonDuration));
-        autoTapHelperExpireDate = Time
-            .UtcNow.AddMinutes(GHOST_SWORD_DURATION_MINUTES * (1 + bonus))
-            .AddSeconds(dragonBoosterHelper.GetGhostSwordSecondsBonus());
-        autoAttackHelperAttackInterval = GhostSwordAttackInterval;
-        ShowGhostSwordButton();
-        player.AutoAttackHelper.SetActive(GhostSwordIsSummoned);
-        player.AutoAttackHelper.NearestMonster = player.NearestMonster;
-        Track("ghostSwordActivated");
-    }
-
     private void UpdateRageMode()
     {
         player.RageModeApplied = rageModeIsActive;

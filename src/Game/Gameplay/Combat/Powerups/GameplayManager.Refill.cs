@@ -80,6 +80,12 @@ public sealed partial class GameplayManager
         Root.Dov.Consume("diamonds", Utils.ConvertBigIntegerToLong(price), sink, 1, "nodata");
     }
 
+    private void ResetRefillCost()
+    {
+        cooldownsRefillCost = Balance.CooldownRefillCostBase;
+        ShowCooldownsRefillCost();
+    }
+
     /// <summary>Sends a flare to each reloading powerup. All are refilled together, when the last has landed.</summary>
     /// <param name="sourcePosition">Where the flares start.</param>
     /// <param name="onLanded">Is told whether any of them was still reloading by then.</param>

@@ -10,4 +10,12 @@ public sealed partial class GameplayManager
         ChangeGUISection(SectionTypes.Map);
         return StartRoutine(gui.MapSection.ShowIntroCoroutine());
     }
+
+    /// <summary>Every start passes here, with an intro or without.</summary>
+    private void EndMapIntro()
+    {
+        introShown = true;
+        CloseAllSections();
+        gui.MapSection.CleanUpIntro();
+    }
 }

@@ -57,12 +57,29 @@ public sealed partial class GameplayManager
         treasureHorse.SetUnlocked(horseUnlocked);
     }
 
+    private void UnlockHorse()
+    {
+        (horseUnlocked, lastTreasureIncomeDate) = (true, Time.UtcNow);
+        treasureHorse.SetUnlocked(true);
+        gui.TopBar.SetTreasuresMode(true, treasures >= maxTreasures, treasures >= GetMinimumTreasuresToConvert());
+        ShowTutorialGroup(TutorialGroups.TreasureHorseUnlock);
+    }
+
     /// <summary>No test for the cap: the horse stands still at a full chest, and doubling may exceed it.</summary>
     private void EarnTreasures(int amount, string source)
     {
         treasures += amount;
         Track("chestEarn", ("source", source), ("amount", treasures));
         lastTreasureIncomeDate = Time.UtcNow;
+    }
+
+    private void EmptyChest()
+    {
+        treasures = 0;
+        chestsDoubleState = ChestDoubleStates.NotDoubled;
+        chestExchangeAlreadyMade = true;
+        lastTreasureIncomeDate = Time.UtcNow;
+        OnTreasuresChangedUpdateUI(Time.Stamp());
     }
 
     /// <summary>When nothing is due, the date of the last income stays, so that a begun interval goes on.</summary>
@@ -86,6 +103,17 @@ public sealed partial class GameplayManager
         IncrementAchievement(AchievementTypes.CollectXTreasures, amount);
     }
 
+    private void DoubleTreasures()
+    {
+        var gained = treasures;
+        chestsDoubleState = ChestDoubleStates.Doubled;
+        EarnTreasures(gained, "DoubleUp");
+        OnTreasuresChangedUpdateUI(Time.Stamp());
+        treasureHorse.Reset();
+        IncrementAchievement(AchievementTypes.CollectXTreasures, gained);
+        ShowTutorialGroup(TutorialGroups.TreasureChest);
+    }
+
     private int GetOfflineTreasures()
     {
         var interval = Balance.TreasureIncomeInterval / (HasArtefact(ArtefactTypes.MirrorHorse) ? 2 : 1);
@@ -102,6 +130,19 @@ public sealed partial class GameplayManager
             speedUp,
             maxTreasures - treasures
         );
+    }
+
+    /// <summary>Each video in a row adds the next of the durations, and then the last one again.</summary>
+    private void SpeedUpHorse()
+    {
+        var durations = Balance.HorseAccelerationDurations;
+        horseSpeedUpIndex = Math.Min(horseSpeedUpIndex + 1, durations.Count);
+        var from = horseSpeedUpIsActive ? horseSpeedUpExpireDate : Time.UtcNow;
+        horseSpeedUpExpireDate = from.AddMinutes(durations.AtClamped(horseSpeedUpIndex - 1));
+        horseSpeedUpIsActive = true;
+        treasureHorse.SetAdSpeedUpMode(true);
+        RefreshChestSpeedUp();
+        Track("horseVideoSpeedUpActivated");
     }
 
     private void UpdateHorseSpeedUp()
