@@ -101,19 +101,14 @@ public sealed partial class GameplayManager
     private void ShowCooldownsRefillCost() => gui.TopBar.SetCooldownsRefillCost(cooldownsRefillCost);
 
     private void ShowRageMode() =>
-        gui.TopBar.SetRageMode(
-            rageModeTreasuresAlreadyExchanged,
-            videoAdsAvailable,
-            rageModeIsActive,
-            rageModeTimeLeft
-        );
+        gui.TopBar.SetRageMode(rageMode.IsOnOffer, videoAdsAvailable, rageMode.IsActive, rageMode.TimeLeft);
 
     private void ShowShortMegaRewardBoost() =>
         gui.TopBar.SetShortMegaRewardBoostMode(
-            shortMegaRewardBoostState == ShortBoostStates.OnOffer,
+            shortMegaRewardBoost.IsOnOffer,
             videoAdsAvailable,
-            shortMegaRewardBoostEnemyRewardMultiplier,
-            shortMegaRewardBoostExpireDate
+            shortMegaRewardBoost.EnemyRewardMultiplier,
+            shortMegaRewardBoost.ExpireDate
         );
 
     private void ShowActivePotions()

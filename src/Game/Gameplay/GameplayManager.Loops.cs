@@ -16,12 +16,12 @@ public sealed partial class GameplayManager
 
     private void StepBattlefield()
     {
-        player.CustomUpdate(rageModeIsActive);
+        player.CustomUpdate(rageMode.IsActive);
         foreach (var monster in ActiveMonsters)
             monster.CustomUpdate();
         ObjectiveBoss?.CustomUpdate();
         PlaceHero();
-        if (rageModeIsActive)
+        if (rageMode.IsActive)
             backgroundRage.PlayerTranslate(RageBackgroundSpeed);
         powerupManager.CustomUpdate();
         for (var i = 0; i < allProjectilesList.Count; i++)

@@ -106,8 +106,7 @@ public sealed partial class GameplayManager
             return;
 
         lastTreasureIncomeDate = Time.UtcNow - time;
-        if (horseSpeedUpIsActive)
-            horseSpeedUpExpireDate -= time;
+        horseSpeedUp.Skip(time);
         PayOfflineTreasures();
     }
 

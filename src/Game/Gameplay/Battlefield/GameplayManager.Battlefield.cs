@@ -98,7 +98,7 @@ public sealed partial class GameplayManager
         foreach (var background in backgrounds)
             background.Init();
         backgroundRage.Init();
-        backgroundRage.RagePostInit(rageModeIsActive);
+        backgroundRage.RagePostInit(rageMode.IsActive);
         coinGhost.Init();
         coinGhost.Hide();
     }

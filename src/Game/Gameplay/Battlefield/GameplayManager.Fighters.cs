@@ -16,7 +16,7 @@ public sealed partial class GameplayManager
 
     /// <summary>The hero strikes all the time without the rapid slash, which is blocked meanwhile.</summary>
     private bool AttacksEndlessly =>
-        endlessAttackFromPotionIsActive || (rageModeIsActive && HasArtefact(ArtefactTypes.RageModeAdrenaline));
+        endlessAttackFromPotionIsActive || (rageMode.IsActive && HasArtefact(ArtefactTypes.RageModeAdrenaline));
 
     private bool AttacksRapidly => AttacksEndlessly || powerupManager.GetIfPowerupIsInUse(PowerupTypes.RapidSlash);
 

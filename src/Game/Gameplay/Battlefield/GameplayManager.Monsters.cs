@@ -31,7 +31,7 @@ public sealed partial class GameplayManager
     /// <summary>The living, from the hero rightwards.</summary>
     private MonsterChain ActiveMonsters => new(activeMonsterNearestToPlayer);
 
-    private float MonsterSpacing => rageModeIsActive ? Balance.MonstersSpawnFillXFrequent : Balance.MonstersSpawnFillX;
+    private float MonsterSpacing => rageMode.IsActive ? Balance.MonstersSpawnFillXFrequent : Balance.MonstersSpawnFillX;
 
     /// <summary>The first kingdom goes round without the last scenery; the others begin with it.</summary>
     private int ChapterEnvironment =>
@@ -98,7 +98,7 @@ public sealed partial class GameplayManager
                 SpawnMonster(XBorderNear);
             }
 
-            var pause = rageModeIsActive ? 0 : Balance.FramesBetweenMonsterSpawn / MainManager.NATIVE_FPS;
+            var pause = rageMode.IsActive ? 0 : Balance.FramesBetweenMonsterSpawn / MainManager.NATIVE_FPS;
             yield return Wait.Seconds(MathF.Max(pause, INFREQUENT_UPDATE_STEP));
         }
     }

@@ -30,10 +30,6 @@ public sealed partial class GameplayManager
             foe.RestoreHealth();
         foe.Hide();
         LaunchMonsters(stretch, EnvironmentChange.None, spawnMonstersInstantly: false);
-        if (shortMegaRewardBoostState == ShortBoostStates.Waiting)
-        {
-            shortMegaRewardBoostState = ShortBoostStates.OnOffer;
-            ShowShortMegaRewardBoost();
-        }
+        OfferShortMegaRewardBoostAfterEscape();
     }
 }

@@ -30,9 +30,8 @@ public sealed partial class GameplayManager
             case ArtefactTypes.PeriodicArrow:
                 RestartPeriodicArrows();
                 break;
-            case ArtefactTypes.RageModeDurationBonus when rageModeIsActive:
-                rageModeTimeLeft = RAGE_MODE_DURATION_IN_SECONDS + GetRageModeDurationBonus(level);
-                ShowRageMode();
+            case ArtefactTypes.RageModeDurationBonus when rageMode.IsActive:
+                RestartRageClock();
                 break;
             case ArtefactTypes.ControlledSkeletonHeads:
                 foreach (var bomb in allProjectilesList.Where(shot => shot.Type == ProjectileTypes.SkeletonBomb))

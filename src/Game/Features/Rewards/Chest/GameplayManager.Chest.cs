@@ -47,9 +47,9 @@ public sealed partial class GameplayManager
     {
         if (IsOpen(SectionTypes.Chest))
             gui.ChestSection.SetSpeedUpData(
-                horseSpeedUpIsActive,
-                horseSpeedUpExpireDate,
-                horseSpeedUpIndex,
+                horseSpeedUp.IsActive,
+                horseSpeedUp.ExpireDate,
+                horseSpeedUp.Index,
                 chestIsFull: treasures >= maxTreasures
             );
     }
@@ -66,16 +66,6 @@ public sealed partial class GameplayManager
         Root.Adjust.Track(AdjustEvents.chestsSpent);
         HideTutorial(TutorialGroups.TreasureChest, TutorialTypes.TreasureChestExchange);
         MarkTutorialGroupComplete(TutorialGroups.TreasureHorseHighlight);
-    }
-
-    /// <summary>An exchange earns a new rage, and ends the offer of the short coin boost.</summary>
-    private void RenewBoostOffers()
-    {
-        rageModeTreasuresAlreadyExchanged = true;
-        ShowRageMode();
-        gui.TopBar.UnhideBoostersContainer();
-        shortMegaRewardBoostState = ShortBoostStates.Spent;
-        ShowShortMegaRewardBoost();
     }
 
     private IEnumerator<Wait> CollectChestRewardCoroutine(BigInteger reward)

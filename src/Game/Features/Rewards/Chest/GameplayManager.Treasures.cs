@@ -11,11 +11,7 @@ public sealed partial class GameplayManager
 
     /// <summary>Time away is paid from this moment on.</summary>
     private DateTime lastTreasureIncomeDate;
-    private bool horseSpeedUpIsActive;
-    private DateTime horseSpeedUpExpireDate;
-
-    /// <summary>The running speed-up, from 1.</summary>
-    private int horseSpeedUpIndex;
+    private HorseSpeedUp horseSpeedUp = null!;
 
     private void LoadTreasures(SaveContainer save)
     {
@@ -24,9 +20,7 @@ public sealed partial class GameplayManager
         chestExchangeAlreadyMade = save.chestExchangeAlreadyMade;
         chestsDoubleState = save.chestsDoubleState;
         lastTreasureIncomeDate = save.lastTreasureIncomeDate;
-        horseSpeedUpIsActive = save.horseSpeedUpIsActive;
-        horseSpeedUpExpireDate = save.horseSpeedUpExpireDate;
-        horseSpeedUpIndex = save.horseSpeedUpIndex;
+        horseSpeedUp = new HorseSpeedUp(save);
         UpdateMaxTreasures();
     }
 
@@ -37,9 +31,7 @@ public sealed partial class GameplayManager
         save.chestExchangeAlreadyMade = chestExchangeAlreadyMade;
         save.chestsDoubleState = chestsDoubleState;
         save.lastTreasureIncomeDate = lastTreasureIncomeDate;
-        save.horseSpeedUpIsActive = horseSpeedUpIsActive;
-        save.horseSpeedUpExpireDate = horseSpeedUpExpireDate;
-        save.horseSpeedUpIndex = horseSpeedUpIndex;
+        horseSpeedUp.Store(save);
     }
 
     private void UpdateMaxTreasures() =>
@@ -53,7 +45,7 @@ public sealed partial class GameplayManager
         treasureHorse.SetMirrorMode(HasArtefact(ArtefactTypes.MirrorHorse));
         treasureHorse.SetBounceMode(ArtefactLevel(ArtefactTypes.HorseBounce));
         treasureHorse.SetDiamondMode(ArtefactLevel(ArtefactTypes.DiamondHorse), forceDiamond: false);
-        treasureHorse.SetAdSpeedUpMode(horseSpeedUpIsActive);
+        treasureHorse.SetAdSpeedUpMode(horseSpeedUp.IsActive);
         treasureHorse.SetUnlocked(horseUnlocked);
     }
 
@@ -117,29 +109,18 @@ public sealed partial class GameplayManager
     private int GetOfflineTreasures()
     {
         var interval = Balance.TreasureIncomeInterval / (HasArtefact(ArtefactTypes.MirrorHorse) ? 2 : 1);
-
-        // Each video in a row has added its own length to the one speed-up.
-        var minutes = Balance.HorseAccelerationDurations.Take(horseSpeedUpIndex).Sum();
-        (DateTime, DateTime)? speedUp = horseSpeedUpIsActive
-            ? (horseSpeedUpExpireDate.AddMinutes(-minutes), horseSpeedUpExpireDate)
-            : null;
         return OfflineIncome.Treasures(
             lastTreasureIncomeDate,
             Time.UtcNow,
             interval,
-            speedUp,
+            horseSpeedUp.Period,
             maxTreasures - treasures
         );
     }
 
-    /// <summary>Each video in a row adds the next of the durations, and then the last one again.</summary>
     private void SpeedUpHorse()
     {
-        var durations = Balance.HorseAccelerationDurations;
-        horseSpeedUpIndex = Math.Min(horseSpeedUpIndex + 1, durations.Count);
-        var from = horseSpeedUpIsActive ? horseSpeedUpExpireDate : Time.UtcNow;
-        horseSpeedUpExpireDate = from.AddMinutes(durations.AtClamped(horseSpeedUpIndex - 1));
-        horseSpeedUpIsActive = true;
+        horseSpeedUp.Extend();
         treasureHorse.SetAdSpeedUpMode(true);
         RefreshChestSpeedUp();
         Track("horseVideoSpeedUpActivated");
@@ -147,13 +128,12 @@ public sealed partial class GameplayManager
 
     private void UpdateHorseSpeedUp()
     {
-        if (!horseUnlocked || !horseSpeedUpIsActive)
+        if (!horseUnlocked || !horseSpeedUp.IsActive)
             return;
 
-        if (Time.UtcNow > horseSpeedUpExpireDate)
+        if (Time.UtcNow > horseSpeedUp.ExpireDate)
         {
-            horseSpeedUpIsActive = false;
-            horseSpeedUpIndex = 0;
+            horseSpeedUp.End();
             treasureHorse.SetAdSpeedUpMode(false);
         }
         RefreshChestSpeedUp();

@@ -13,7 +13,7 @@ public sealed partial class GameplayManager
         var running =
             (potionEnemyRewardMultiplier - 1)
             + (PermanentInAppRewardMultiplier > 1 ? PermanentInAppRewardMultiplier : 0)
-            + (shortMegaRewardBoostEnemyRewardMultiplier > 1 ? shortMegaRewardBoostEnemyRewardMultiplier : 0)
+            + (shortMegaRewardBoost.IsActive ? shortMegaRewardBoost.EnemyRewardMultiplier : 0)
             + (GetActiveRouletteMultiplierReward()?.Multiplier ?? 0);
         totalRewardMultiplier =
             MathF.Max(running, 1)

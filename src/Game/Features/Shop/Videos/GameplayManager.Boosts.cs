@@ -3,80 +3,118 @@ namespace Torvel;
 // The timed boosts that videos pay with: rage mode and the short coin boost.
 public sealed partial class GameplayManager
 {
-    private bool rageModeIsActive;
+    private RageMode rageMode = null!;
+    private ShortMegaRewardBoost shortMegaRewardBoost = null!;
 
-    /// <summary>Seconds of play.</summary>
-    private int rageModeTimeLeft;
-
-    /// <summary>A chest was exchanged since the last rage, so it is on offer again.</summary>
-    private bool rageModeTreasuresAlreadyExchanged;
-
-    private ShortBoostStates shortMegaRewardBoostState;
-    private DateTime shortMegaRewardBoostExpireDate;
-    private int shortMegaRewardBoostEnemyRewardMultiplier;
+    private int RageModeSeconds =>
+        RAGE_MODE_DURATION_IN_SECONDS + GetRageModeDurationBonus(ArtefactLevel(ArtefactTypes.RageModeDurationBonus));
 
     private void LoadBoosts(SaveContainer save)
     {
-        rageModeIsActive = save.rageModeIsActive;
-        rageModeTimeLeft = save.rageModeTimeLeft;
-        rageModeTreasuresAlreadyExchanged = save.rageModeTreasuresAlreadyExchanged;
-        shortMegaRewardBoostState = save.shortMegaRewardBoostState;
-        shortMegaRewardBoostExpireDate = save.shortMegaRewardBoostExpireDate;
-        shortMegaRewardBoostEnemyRewardMultiplier = save.shortMegaRewardBoostEnemyRewardMultiplier;
+        rageMode = new RageMode(save);
+        shortMegaRewardBoost = new ShortMegaRewardBoost(save);
     }
 
     private void StoreBoosts(SaveContainer save)
     {
-        save.rageModeIsActive = rageModeIsActive;
-        save.rageModeTimeLeft = rageModeTimeLeft;
-        save.rageModeTreasuresAlreadyExchanged = rageModeTreasuresAlreadyExchanged;
-        save.shortMegaRewardBoostState = shortMegaRewardBoostState;
-        save.shortMegaRewardBoostExpireDate = shortMegaRewardBoostExpireDate;
-        save.shortMegaRewardBoostEnemyRewardMultiplier = shortMegaRewardBoostEnemyRewardMultiplier;
+        rageMode.Store(save);
+        shortMegaRewardBoost.Store(save);
+    }
+
+    /// <summary>An exchange earns a new rage, and ends the offer of the short coin boost.</summary>
+    private void RenewBoostOffers()
+    {
+        rageMode.Offer();
+        ShowRageMode();
+        gui.TopBar.UnhideBoostersContainer();
+        shortMegaRewardBoost.Withdraw();
+        ShowShortMegaRewardBoost();
+    }
+
+    private void GiveUpBoosts()
+    {
+        rageMode.End();
+        shortMegaRewardBoost.CutShort();
+    }
+
+    private void DeclineRageMode()
+    {
+        rageMode.Decline();
+        gui.TopBar.HideBoostersContainer();
+        Track("rageModeCancelled");
+    }
+
+    private void StartRageMode()
+    {
+        rageMode.Start(RageModeSeconds);
+        UpdateRageMode();
+        ShowRageMode();
+        Track("rageModeActivated");
+    }
+
+    private void RestartRageClock()
+    {
+        rageMode.RestartClock(RageModeSeconds);
+        ShowRageMode();
     }
 
     private void CountDownRageMode()
     {
-        if (!rageModeIsActive)
+        if (!rageMode.IsActive)
             return;
 
-        if (--rageModeTimeLeft <= 0)
+        if (rageMode.CountSecond())
             EndRageMode();
         ShowRageMode();
     }
 
     private void EndRageMode()
     {
-        rageModeTimeLeft = 0;
-        rageModeIsActive = false;
-        rageModeTreasuresAlreadyExchanged = false;
+        rageMode.End();
         UpdateRageMode();
-        if (shortMegaRewardBoostState != ShortBoostStates.Spent)
-            return;
+        if (shortMegaRewardBoost.NoteEndOfRage())
+            ShowShortMegaRewardBoost();
+    }
 
-        shortMegaRewardBoostState = ShortBoostStates.Waiting;
+    private void UpdateRageMode()
+    {
+        player.RageModeApplied = rageMode.IsActive;
+        RefreshUpgradesBarIfShown();
+        backgroundRage.SetRageMode(rageMode.IsActive);
+        UpdateRapidSlashBlock();
+    }
+
+    private void OfferShortMegaRewardBoostAfterEscape()
+    {
+        if (shortMegaRewardBoost.NoteEscape())
+            ShowShortMegaRewardBoost();
+    }
+
+    private void DeclineShortMegaRewardBoost()
+    {
+        shortMegaRewardBoost.Withdraw();
+        gui.TopBar.HideBoostersContainer();
+        Track("80xCancelled");
+    }
+
+    private void StartShortMegaRewardBoost()
+    {
+        shortMegaRewardBoost.Start();
+        UpdateTotalRewardMultiplier(updateGUI: true);
         ShowShortMegaRewardBoost();
+        Track("80xActivated");
     }
 
     private void UpdateShortMegaRewardBoost()
     {
-        if (shortMegaRewardBoostEnemyRewardMultiplier < 2)
+        if (!shortMegaRewardBoost.IsActive)
             return;
 
-        if (Time.UtcNow > shortMegaRewardBoostExpireDate)
+        if (Time.UtcNow > shortMegaRewardBoost.ExpireDate)
         {
-            shortMegaRewardBoostEnemyRewardMultiplier = 1;
-            shortMegaRewardBoostState = ShortBoostStates.Spent;
+            shortMegaRewardBoost.End();
             UpdateTotalRewardMultiplier(updateGUI: true);
         }
         ShowShortMegaRewardBoost();
-    }
-
-    private void GiveUpBoosts()
-    {
-        (rageModeTimeLeft, rageModeIsActive, rageModeTreasuresAlreadyExchanged) = (0, false, false);
-        shortMegaRewardBoostExpireDate = Time.UtcNow;
-        shortMegaRewardBoostEnemyRewardMultiplier = 1;
-        shortMegaRewardBoostState = ShortBoostStates.Spent;
     }
 }

@@ -94,18 +94,4 @@ public sealed partial class GameplayManager
         Track("videoAdOffered", ("source", offerName ?? source), ("acceptedVideoAd", accepted));
         Overlay.RemoveActiveParams();
     }
-
-    private void DeclineShortMegaRewardBoost()
-    {
-        shortMegaRewardBoostState = ShortBoostStates.Spent;
-        gui.TopBar.HideBoostersContainer();
-        Track("80xCancelled");
-    }
-
-    private void DeclineRageMode()
-    {
-        rageModeTreasuresAlreadyExchanged = false;
-        gui.TopBar.HideBoostersContainer();
-        Track("rageModeCancelled");
-    }
 }

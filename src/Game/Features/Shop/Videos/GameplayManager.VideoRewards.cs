@@ -3,9 +3,6 @@ namespace Torvel;
 // What a video that was watched to its end pays.
 public sealed partial class GameplayManager
 {
-    private int RageModeSeconds =>
-        RAGE_MODE_DURATION_IN_SECONDS + GetRageModeDurationBonus(ArtefactLevel(ArtefactTypes.RageModeDurationBonus));
-
     private void PayVideoReward(string source)
     {
         switch (source)
@@ -54,25 +51,5 @@ public sealed partial class GameplayManager
                 Track("goldenDragonRefreshAbilitiesForVideo");
                 break;
         }
-    }
-
-    private void StartShortMegaRewardBoost()
-    {
-        shortMegaRewardBoostExpireDate = Time.UtcNow.AddMinutes(SHORT_MEGA_REWARD_BOOST_LENGTH_MINUTES);
-        shortMegaRewardBoostEnemyRewardMultiplier = Balance.X80RewardMultiplier;
-        UpdateTotalRewardMultiplier(updateGUI: true);
-        shortMegaRewardBoostState = ShortBoostStates.Spent;
-        ShowShortMegaRewardBoost();
-        Track("80xActivated");
-    }
-
-    private void StartRageMode()
-    {
-        rageModeTimeLeft = RageModeSeconds;
-        rageModeIsActive = true;
-        UpdateRageMode();
-        rageModeTreasuresAlreadyExchanged = false;
-        ShowRageMode();
-        Track("rageModeActivated");
     }
 }

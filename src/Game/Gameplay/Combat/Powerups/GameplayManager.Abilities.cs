@@ -144,13 +144,5 @@ public sealed partial class GameplayManager
             HitEnemy(monster, new Hit(monster.Health / 2));
     }
 
-    private void UpdateRageMode()
-    {
-        player.RageModeApplied = rageModeIsActive;
-        RefreshUpgradesBarIfShown();
-        backgroundRage.SetRageMode(rageModeIsActive);
-        UpdateRapidSlashBlock();
-    }
-
     private void UpdateRapidSlashBlock() => powerupManager.SetPowerupBlocked(PowerupTypes.RapidSlash, AttacksEndlessly);
 }
