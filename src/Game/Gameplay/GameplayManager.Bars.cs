@@ -113,8 +113,8 @@ public sealed partial class GameplayManager
 
     private void ShowActivePotions()
     {
-        gui.TopBar.UpdateActivePotionScroll(activePotionsList, potionTimeoutsDictionary);
-        if (activePotionsList.Count == 0 && !NewPotionIsBeingCreated)
+        gui.TopBar.UpdateActivePotionScroll(ActivePotionsList, potionTimeoutsDictionary);
+        if (ActivePotionsList.Count == 0 && !NewPotionIsBeingCreated)
             gui.TopBar.SetActivePotionScrollActive(false, initialCall: false);
     }
 

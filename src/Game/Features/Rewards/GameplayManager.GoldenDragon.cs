@@ -55,7 +55,7 @@ public sealed partial class GameplayManager
             coinGhost.RushingNow
             || GoldenRainIsSummoned
             || activeObjective.IsBossFight
-            || potionTimeoutsDictionary.ContainsKey(PotionTypes.CoinForEveryHitFor3Minutes);
+            || IsRunning(PotionTypes.CoinForEveryHitFor3Minutes);
         if (!isUnlocked || skyIsBusy || coinGhostNextAppearanceDate > Time.UtcNow)
             return;
 

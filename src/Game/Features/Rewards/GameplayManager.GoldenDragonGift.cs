@@ -14,7 +14,7 @@ public sealed partial class GameplayManager
             coinGhostContactsCounter,
             potionsAreAvailable,
             potionsUnlocked,
-            activePotionsList,
+            ActivePotionsList,
             videoAdsAvailable,
             Balance.CoinGhostCanOfferVideo(bossesKilledSinceLastReborn),
             ref coinGhostFirstVideoAdOffered

@@ -16,7 +16,8 @@ public sealed partial class GameplayManager
 
     /// <summary>The hero strikes all the time without the rapid slash, which is blocked meanwhile.</summary>
     private bool AttacksEndlessly =>
-        endlessAttackFromPotionIsActive || (rageMode.IsActive && HasArtefact(ArtefactTypes.RageModeAdrenaline));
+        IsRunning(PotionTypes.EndlessAttackFor1Minute)
+        || (rageMode.IsActive && HasArtefact(ArtefactTypes.RageModeAdrenaline));
 
     private bool AttacksRapidly => AttacksEndlessly || powerupManager.GetIfPowerupIsInUse(PowerupTypes.RapidSlash);
 
@@ -110,13 +111,16 @@ public sealed partial class GameplayManager
     private void BurnWhileFireLasts()
     {
         var byAbility = powerupManager.GetIfPowerupIsInUse(PowerupTypes.Fire);
-        if (byAbility || firePotionIsActive)
+        if (byAbility || IsRunning(PotionTypes.FirePotion))
             BurnMonstersByAbilityOrPotion(byAbility);
     }
 
     private void StrikeLightningFromPotion()
     {
-        if (singleLightningStrikesAreActive && GetLightningTargets(fromPowerup: false) is { Count: > 0 } targets)
+        if (
+            IsRunning(PotionTypes.SingleLightningStrikesFor3Minutes)
+            && GetLightningTargets(fromPowerup: false) is { Count: > 0 } targets
+        )
             StartRoutine(LightningCoroutine(fromPowerup: false, targets));
     }
 }

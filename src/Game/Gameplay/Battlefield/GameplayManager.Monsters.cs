@@ -129,7 +129,7 @@ public sealed partial class GameplayManager
             type,
             monstersLevel,
             inChapter ? ChapterEnvironment : Background.Arena,
-            potionTimeoutsDictionary.ContainsKey(PotionTypes.EnemiesSpawnDamagedFor5Minutes),
+            IsRunning(PotionTypes.EnemiesSpawnDamagedFor5Minutes),
             healthMultiplier,
             monstersHealthKingdomMultiplier,
             bossLevel,

@@ -76,13 +76,14 @@ public sealed partial class GameplayManager
         if (byArtefact)
             bounceBackHitCounterFromArtefact = GetBossBounceBackFromHitTaps(level);
 
-        var byPotion = bounceBackFromPotionIsActive && CombatRules.IsDue(ref bounceBackHitCounterFromPotion);
+        var byPotion =
+            IsRunning(PotionTypes.BounceBackBossFor1Minute) && CombatRules.IsDue(ref bounceBackHitCounterFromPotion);
         if (byPotion)
             bounceBackHitCounterFromPotion = Chance.Range(
                 Balance.BossBounceBackFromHitPotionMin,
                 Balance.BossBounceBackFromHitPotionMax + 1
             );
-        else if (!bounceBackFromPotionIsActive)
+        else if (!IsRunning(PotionTypes.BounceBackBossFor1Minute))
             bounceBackHitCounterFromPotion = 0;
 
         return byArtefact || byPotion;
@@ -153,14 +154,14 @@ public sealed partial class GameplayManager
     private void CollectBossSkulls()
     {
         var amount = 0;
-        if (potionTimeoutsDictionary.ContainsKey(PotionTypes.SkullForBoss1))
+        if (IsRunning(PotionTypes.SkullForBoss1))
             (amount, lastSkullForBossPotionReward) = CombatRules.SmallSkullPotion(
                 lastSkullForBossPotionReward,
                 static () => Chance.Value() <= 0.5f
             );
-        if (potionTimeoutsDictionary.ContainsKey(PotionTypes.SkullForBoss2))
+        if (IsRunning(PotionTypes.SkullForBoss2))
             amount += 2;
-        if (potionTimeoutsDictionary.ContainsKey(PotionTypes.SkullForBoss3))
+        if (IsRunning(PotionTypes.SkullForBoss3))
             amount += 3;
         if (amount == 0)
             return;

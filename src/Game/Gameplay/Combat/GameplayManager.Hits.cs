@@ -72,7 +72,7 @@ public sealed partial class GameplayManager
     private void CollectBonusCoinsWhenEnemyHit(EnemyController target, HitResults result, in Hit hit)
     {
         var parts = result == HitResults.Defeated ? hit.CoinsIfDead : hit.CoinsIfInjured;
-        if (hit.IsMelee && currencyRewardForEveryHitIsActive)
+        if (hit.IsMelee && IsRunning(PotionTypes.CoinForEveryHitFor3Minutes))
             parts++;
         if (result == HitResults.NoResult || parts <= 0)
             return;

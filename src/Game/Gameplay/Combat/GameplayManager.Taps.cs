@@ -79,7 +79,7 @@ public sealed partial class GameplayManager
     /// <param name="playCriticalHitSound">Off for strikes that come twenty times a second.</param>
     private void PlayerAttack(bool causedByPlayer, bool playCriticalHitSound)
     {
-        if (causedByPlayer && superTapDamageAfterTapsIsActive && superTapDamageCounter > 0)
+        if (causedByPlayer && IsRunning(PotionTypes.SuperTapDamageAfterTapsFor1Minute) && superTapDamageCounter > 0)
             superTapDamageCounter--;
 
         player.Attack(boss, megaBoss, playCriticalHitSound);
@@ -92,7 +92,7 @@ public sealed partial class GameplayManager
         if (powerupManager.GetIfPowerupIsInUse(PowerupTypes.Bow))
             ShootArrow(fromBow: true);
 
-        if (randomPoisonDropsAfterTapsIsActive && Chance.Value() <= RandomPoisonChance)
+        if (IsRunning(PotionTypes.RandomPoisonDropsAfterTapsFor3Minutes) && Chance.Value() <= RandomPoisonChance)
             DropPoison(normalDrop: false);
 
         if (HasArtefact(ArtefactTypes.PoisonSupport) && --poisonSupportTapCounter <= 0)
@@ -135,7 +135,7 @@ public sealed partial class GameplayManager
 
     private bool TakeSuperTap()
     {
-        if (!superTapDamageAfterTapsIsActive || superTapDamageCounter > 0)
+        if (!IsRunning(PotionTypes.SuperTapDamageAfterTapsFor1Minute) || superTapDamageCounter > 0)
             return false;
 
         superTapDamageCounter = TapsBetweenSuperTaps;

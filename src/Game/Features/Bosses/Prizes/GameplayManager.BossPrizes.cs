@@ -29,8 +29,7 @@ public sealed partial class GameplayManager
 
     private void WinPowerup(PowerupTypes powerup)
     {
-        var blocked =
-            PowerupPrize.PotionInPlaceOf(powerup) is { } potion && potionTimeoutsDictionary.ContainsKey(potion);
+        var blocked = PowerupPrize.PotionInPlaceOf(powerup) is { } potion && IsRunning(potion);
         powerupManager.UnlockPowerup(powerup, blocked);
         if (PowerupPrize.UpgradeOf(powerup) is not { } upgrade)
             return;

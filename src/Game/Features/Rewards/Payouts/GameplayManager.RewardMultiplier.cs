@@ -9,9 +9,8 @@ public sealed partial class GameplayManager
 
     private void UpdateTotalRewardMultiplier(bool updateGUI)
     {
-        // The potions' value starts at 1, and each running potion adds its whole multiplier.
         var running =
-            (potionEnemyRewardMultiplier - 1)
+            PotionEnemyRewardMultiplier
             + (PermanentInAppRewardMultiplier > 1 ? PermanentInAppRewardMultiplier : 0)
             + (shortMegaRewardBoost.IsActive ? shortMegaRewardBoost.EnemyRewardMultiplier : 0)
             + (GetActiveRouletteMultiplierReward()?.Multiplier ?? 0);

@@ -121,7 +121,7 @@ public sealed partial class GameplayManager
     /// <summary>The ingredients stay in the stock until the potion takes effect.</summary>
     private void Brew(PotionTypes potion)
     {
-        if (activePotionsList.Count >= MAX_ACTIVE_POTIONS && !activePotionsList.Contains(potion))
+        if (ActivePotionsList.Count >= MAX_ACTIVE_POTIONS && !IsRunning(potion))
         {
             QueueWarning(Entries.MaxPotionsWarning.Text(MAX_ACTIVE_POTIONS));
             return;

@@ -37,7 +37,7 @@ public sealed partial class GameplayManager
     )
     {
         var bar = gui.TopBar;
-        if (activePotionsList.Count == 0)
+        if (ActivePotionsList.Count == 0)
             bar.PreUpdateActivePotionScrollSizeForPotion(craftedPotionType);
         var bottle = new FlyingPotion(craftedPotionType, Node, sourcePosition);
         yield return Wait.Seconds(PotionShowSeconds);

@@ -9,14 +9,14 @@ public sealed partial class GameplayManager
     /// <summary>Every potion ever made.</summary>
     private List<PotionTypes> usedPotionsList = [];
 
-    /// <summary>Seconds left. Starts empty: saved potions are applied anew once the game is built.</summary>
+    /// <summary>The seconds left of each running potion. Saved ones are applied anew once the game is built.</summary>
     private readonly OrderedDictionary<PotionTypes, int> potionTimeoutsDictionary = [];
-
-    /// <summary>The same potions, in the order in which they were applied.</summary>
-    private readonly List<PotionTypes> activePotionsList = [];
 
     /// <summary>While false, the section's button flares.</summary>
     private bool openedPotionSectionAfterUnlock = true;
+
+    /// <summary>The running potions, in the order in which they were applied.</summary>
+    private OrderedDictionary<PotionTypes, int>.KeyCollection ActivePotionsList => potionTimeoutsDictionary.Keys;
 
     private void LoadPotions(SaveContainer save)
     {
@@ -38,6 +38,8 @@ public sealed partial class GameplayManager
                 save.potionTimeoutsDictionary.GetValueOrDefault(gift) + GetMiniPotionSeconds(gift);
     }
 
+    private bool IsRunning(PotionTypes potion) => potionTimeoutsDictionary.ContainsKey(potion);
+
     private void UnlockPotions()
     {
         (potionsAreAvailable, newPotionsArrivedAndUnchecked, openedPotionSectionAfterUnlock) = (true, true, false);
@@ -52,7 +54,7 @@ public sealed partial class GameplayManager
             if (seconds > 0 && Root.PotionsDataDictionary.TryGetValue(type, out var potion))
                 ApplyPotion(potion, originalPotionUse: false, subtractIngredients: false, seconds);
         }
-        gui.TopBar.SetActivePotionScrollActive(activePotionsList.Count > 0, initialCall: true);
+        gui.TopBar.SetActivePotionScrollActive(ActivePotionsList.Count > 0, initialCall: true);
         ShowActivePotions();
     }
 
@@ -77,15 +79,12 @@ public sealed partial class GameplayManager
         var seconds =
             overrideTimeout
             ?? craftedPotion.Duration + GetPotionTimeBonus(type, ArtefactLevel(ArtefactTypes.ExtendedPotionTime));
-        var isRunning = potionTimeoutsDictionary.TryGetValue(type, out var secondsLeft);
 
         // A potion that acts at once has nothing to extend.
-        var isExtended = isRunning && craftedPotion.Duration > 0;
+        var isExtended = IsRunning(type) && craftedPotion.Duration > 0;
+        potionTimeoutsDictionary[type] = potionTimeoutsDictionary.GetValueOrDefault(type) + seconds;
         if (!isExtended)
             SwitchPotionEffect(type, on: true);
-        potionTimeoutsDictionary[type] = secondsLeft + seconds;
-        if (!isRunning)
-            activePotionsList.Add(type);
         if (!usedPotionsList.Contains(type))
             usedPotionsList.Add(type);
 
@@ -102,30 +101,25 @@ public sealed partial class GameplayManager
 
     private void CountDownPotions()
     {
-        if (activePotionsList.Count == 0)
+        if (ActivePotionsList.Count == 0)
             return;
 
-        foreach (var potion in activePotionsList.ToArray())
+        foreach (var potion in ActivePotionsList.ToArray())
         {
             if (--potionTimeoutsDictionary[potion] > 0)
                 continue;
 
-            SwitchPotionEffect(potion, on: false);
             potionTimeoutsDictionary.Remove(potion);
-            activePotionsList.Remove(potion);
+            SwitchPotionEffect(potion, on: false);
         }
         ShowActivePotions();
     }
 
-    private void GiveUpPotions()
-    {
-        potionTimeoutsDictionary.Clear();
-        activePotionsList.Clear();
-    }
+    private void GiveUpPotions() => potionTimeoutsDictionary.Clear();
 
     private void HandleGUIActivePotionsButtonOnClick()
     {
         var window = Overlay.ActivePotionsListWindow;
-        Overlay.EnqueueWindow(window, () => window.SetData(potionTimeoutsDictionary, activePotionsList));
+        Overlay.EnqueueWindow(window, () => window.SetData(potionTimeoutsDictionary, ActivePotionsList));
     }
 }

@@ -107,7 +107,7 @@ public sealed partial class GameplayManager
         var flames = Node.AddEmitter("GroundFire", WeatherParticles.GroundFire);
         flames.RestartAt(new Vector3(playerDefaultX + Screen.Width / 2, GroundY, EffectDepth));
         do yield return Wait.Frame;
-        while (fromPowerup ? powerupManager.GetIfPowerupIsInUse(PowerupTypes.Fire) : firePotionIsActive);
+        while (fromPowerup ? powerupManager.GetIfPowerupIsInUse(PowerupTypes.Fire) : IsRunning(PotionTypes.FirePotion));
 
         flames.Emitting = false;
         yield return Wait.Seconds(GroundFireFadeSeconds);
