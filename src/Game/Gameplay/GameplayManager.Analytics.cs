@@ -3,6 +3,9 @@ namespace Torvel;
 // What the outside services are told about the player.
 public sealed partial class GameplayManager
 {
+    /// <summary>What the offers service is told when there is no place to name.</summary>
+    private const string NoPlace = "nodata";
+
     /// <summary>The root that the start was reported through. It outlives resets, which are no new start.</summary>
     private static MainManager? gameStartedEventSentFor;
 
@@ -12,6 +15,24 @@ public sealed partial class GameplayManager
     /// <summary>Sends an analytics event, with the hero's level as its last parameter.</summary>
     private void Track(string eventName, params (string Name, object Value)[] parameters) =>
         Root.TrackAnalytics(eventName, [.. parameters, ("playerLevel", HeroLevel)]);
+
+    private static void ReportEarningToOffers(
+        CurrencyTypes currency,
+        BigInteger amount,
+        string source,
+        string place = NoPlace
+    ) => Root.Dov.Acquire(NameInReports(currency), Utils.ConvertBigIntegerToLong(amount), source, 1, place);
+
+    private static void ReportSpendingToOffers(CurrencyTypes currency, BigInteger price, string sink) =>
+        Root.Dov.Consume(NameInReports(currency), Utils.ConvertBigIntegerToLong(price), sink, 1, NoPlace);
+
+    private static string NameInReports(CurrencyTypes currency) =>
+        currency switch
+        {
+            CurrencyTypes.Coins => "coins",
+            CurrencyTypes.Diamonds => "diamonds",
+            _ => "skulls",
+        };
 
     private void ReportFirstStartOfProgram()
     {

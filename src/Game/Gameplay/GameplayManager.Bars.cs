@@ -35,7 +35,7 @@ public sealed partial class GameplayManager
         bar.SetCannonToBossDamageMultiplier(CannonBossFactor);
         ShowGhostSwordButton();
         bar.InitPowerupButtons(powerupManager.GetUnlockedPowerupsList());
-        bar.SetArtefactsEnabled(actualMegabossLevel, bossLevel);
+        bar.SetArtefactsEnabled(IsPastFirstMegaBossTurn);
         bar.SetArtefactsFlareAndExclamation(ShowArtefactsExclamation);
         bar.SetTapTutorialEnabled(!tapTutorialIsShown && IsAtFirstBoss, force: true);
         bar.SetInAppsExclamation(Root.Dov.SpecialOffersList.Count > 0);

@@ -80,7 +80,10 @@ public sealed partial class GameplayManager
         if (currency == CurrencyTypes.Skulls)
             return;
 
-        var name = currency == CurrencyTypes.Coins ? "coins" : "diamonds";
-        Track(name + change, ("source", source), ("amount", Utils.ConvertBigIntegerToUlong(Owned(currency))));
+        Track(
+            NameInReports(currency) + change,
+            ("source", source),
+            ("amount", Utils.ConvertBigIntegerToUlong(Owned(currency)))
+        );
     }
 }

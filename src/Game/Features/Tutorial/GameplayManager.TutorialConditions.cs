@@ -62,7 +62,7 @@ public sealed partial class GameplayManager
         Balance.UpgradesReminderBossLevel >= 1 && (worldLevel > 1 || bossLevel >= Balance.UpgradesReminderBossLevel);
 
     private bool FirstArtefactCanBeBought() =>
-        (actualMegabossLevel > 1 || bossLevel > Balance.MegaBossRushInterval)
+        IsPastFirstMegaBossTurn
         && !HasArtefact(TaughtArtefact)
         && skulls >= Root.ArtefactsDataDictionary[TaughtArtefact].UpgradePriceList[0];
 }

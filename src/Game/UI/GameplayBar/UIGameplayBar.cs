@@ -67,8 +67,7 @@ public sealed partial class UIGameplayBar(TiledSprite treasureHorseCave) : UIBot
     }
 
     /// <summary>The artefacts open with the first mega-boss.</summary>
-    public void SetArtefactsEnabled(int actualMegabossLevel, int bossLevel) =>
-        artefacts.SetUnlocked(actualMegabossLevel > 1 || bossLevel > Balance.MegaBossRushInterval);
+    public void SetArtefactsEnabled(bool artefactsEnabled) => artefacts.SetUnlocked(artefactsEnabled);
 
     public void SetUpgradesExclamation(int megabossLevel, int megabossLives, int armorIndexToUnlock) =>
         upgrades.Mark.Visible = Attention.IsRebornReady(megabossLevel, megabossLives, armorIndexToUnlock);

@@ -60,7 +60,7 @@ public sealed partial class GameplayManager
     {
         ShowMultiplierTab();
         ShowUpgradesHint();
-        gui.GameplayBar.SetArtefactsEnabled(actualMegabossLevel, bossLevel);
+        gui.GameplayBar.SetArtefactsEnabled(IsPastFirstMegaBossTurn);
         UnlockRouletteIfDue();
     }
 

@@ -95,7 +95,7 @@ public sealed partial class GameplayManager
 
         ReturnToKingdomRoad();
         UpdateArtefactsExclamations(updateAtLeastOneArtefactIsAvailable: true, updateAfterSubtraction: false);
-        gui.GameplayBar.SetArtefactsEnabled(actualMegabossLevel, bossLevel);
+        gui.GameplayBar.SetArtefactsEnabled(IsPastFirstMegaBossTurn);
         ShowWayToReborn();
         ShowTutorialGroup(TutorialGroups.FirstArtefactBuy);
     }

@@ -21,6 +21,9 @@ public sealed partial class GameplayManager
 
     private bool bossWasHit;
 
+    /// <summary>The hero has come as far as the first mega-boss, which opens the artefacts and the lucky wheel.</summary>
+    private bool IsPastFirstMegaBossTurn => actualMegabossLevel > 1 || bossLevel > Balance.MegaBossRushInterval;
+
     private void LoadObjective(SaveContainer save)
     {
         bossLevel = save.bossLevel;

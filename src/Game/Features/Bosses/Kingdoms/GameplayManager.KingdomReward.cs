@@ -37,17 +37,17 @@ public sealed partial class GameplayManager
 
     private void CollectKingdomCurrency(CurrencyTypes currency, BigInteger amount, RewardPositions from, Action landed)
     {
-        var (slot, reportedAs) = currency switch
+        var slot = currency switch
         {
-            CurrencyTypes.Diamonds => (from.Diamonds, "diamonds"),
-            CurrencyTypes.Skulls => (from.Skulls, "skulls"),
-            _ => (from.Coins, null),
+            CurrencyTypes.Diamonds => from.Diamonds,
+            CurrencyTypes.Skulls => from.Skulls,
+            _ => from.Coins,
         };
         CollectCurrencyByParts(
             new(currency, amount, "KingdomComplete", slot) { UseUnscaledTime = true, OnComplete = landed }
         );
-        if (reportedAs != null)
-            Root.Dov.Acquire(reportedAs, Utils.ConvertBigIntegerToLong(amount), "newKingdom", 1, "nodata");
+        if (currency != CurrencyTypes.Coins)
+            ReportEarningToOffers(currency, amount, "newKingdom");
     }
 
     /// <summary>Each is the black one held least at that moment. No kingdom gives more than its number.</summary>

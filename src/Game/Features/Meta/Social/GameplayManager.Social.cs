@@ -102,6 +102,6 @@ public sealed partial class GameplayManager
             }
         );
         reward.TakeReward();
-        ReportFreeDiamondsToOffers(amount, "friend");
+        ReportEarningToOffers(CurrencyTypes.Diamonds, amount, "friend");
     }
 }

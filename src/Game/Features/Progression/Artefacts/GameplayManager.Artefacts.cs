@@ -61,6 +61,6 @@ public sealed partial class GameplayManager
         Track("skullsSpentOnArtifact", ("amount", Utils.ConvertBigIntegerToUlong(skullsSpentOnArtifact)));
         Track(name, ("artifactName", $"{type}"), ("artifactLevel", level));
         Root.Adjust.Track(attribution);
-        Root.Dov.Consume("skulls", Utils.ConvertBigIntegerToLong(price), "artifact", 1, "nodata");
+        ReportSpendingToOffers(CurrencyTypes.Skulls, price, "artifact");
     }
 }

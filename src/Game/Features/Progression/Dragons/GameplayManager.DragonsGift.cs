@@ -22,7 +22,7 @@ public sealed partial class GameplayManager
                 OnComplete = flights.Add(),
             }
         );
-        ReportFreeDiamondsToOffers(DRAGON_154_REWARD_DIAMONDS, "dragon154reward");
+        ReportEarningToOffers(CurrencyTypes.Diamonds, DRAGON_154_REWARD_DIAMONDS, "dragon154reward");
         CollectDragonUpgradesByParts(from.Coins, useUnscaledTime: true, flights.Add(), GiftDragonUpgrades);
         yield return flights.AllLanded;
 

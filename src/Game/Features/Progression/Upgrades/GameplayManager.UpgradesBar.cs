@@ -77,9 +77,7 @@ public sealed partial class GameplayManager
         gui.GameplayBar.SetUpgradesIconEffects(HeroUpgradeIsAvailable && MonstersHaveOutgrownNewHero());
 
     private bool MonstersHaveOutgrownNewHero() =>
-        actualMegabossLevel == 1
-        && bossLevel <= Balance.MegaBossRushInterval
-        && Balance.GetMonsterHealth(monstersLevel) > 2 * HeroBaseDamage;
+        !IsPastFirstMegaBossTurn && Balance.GetMonsterHealth(monstersLevel) > 2 * HeroBaseDamage;
 
     private void RefreshUpgradesBarIfShown()
     {

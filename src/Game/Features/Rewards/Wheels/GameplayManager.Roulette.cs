@@ -33,8 +33,7 @@ public sealed partial class GameplayManager
             : (timeRouletteRewardType, timeRouletteEnemyRewardMultiplierExpireDate);
     }
 
-    private void UnlockRouletteIfDue() =>
-        timeRouletteUnlocked |= actualMegabossLevel > 1 || bossLevel > Balance.MegaBossRushInterval;
+    private void UnlockRouletteIfDue() => timeRouletteUnlocked |= IsPastFirstMegaBossTurn;
 
     private RouletteRewardMultiplierData? GetActiveRouletteMultiplierReward() =>
         HeldRouletteReward as RouletteRewardMultiplierData;

@@ -89,12 +89,9 @@ public sealed partial class GameplayManager
             ("sourceFree", "InAppsMenu")
         );
         Root.Adjust.Track(AdjustEvents.purchaseFreeCurrency);
-        ReportFreeDiamondsToOffers(amount, "video");
+        ReportEarningToOffers(CurrencyTypes.Diamonds, amount, "video");
         QueueRewardWindow(RewardWindow.Types.FreeInApp, CurrencyTypes.Diamonds, amount, critical: true);
     }
-
-    private static void ReportFreeDiamondsToOffers(BigInteger amount, string source) =>
-        Root.Dov.Acquire("diamonds", Utils.ConvertBigIntegerToLong(amount), source, 1, "nodata");
 
     /// <summary>Until <see cref="CloseRewardWindow"/>.</summary>
     private void LiftRewardTargets(RewardTargets targets)

@@ -35,7 +35,7 @@ public sealed partial class GameplayManager
         IncrementAchievement(AchievementTypes.LaunchXGoldenDragons, 1);
         Track("goldenRainSummoned");
         Root.Adjust.Track(AdjustEvents.goldenRainSummoned);
-        Root.Dov.Consume("diamonds", Utils.ConvertBigIntegerToLong(rain.Price), rain.Name, 1, "nodata");
+        ReportSpendingToOffers(CurrencyTypes.Diamonds, rain.Price, rain.Name);
         coinGhost.Hide();
         StartRoutine(RainCoins(reward, before));
     }

@@ -6,6 +6,7 @@ namespace Torvel;
 public sealed partial class GameplayManager
 {
     private const string PurchaseSource = "InAppPurchase";
+    private const string OffersShopSource = "shop";
 
     /// <param name="product">The copy taken at the press, so an offer that has ended since still pays.</param>
     private void CompletePurchase(InAppBasePurchaseData product)
@@ -22,7 +23,7 @@ public sealed partial class GameplayManager
         {
             case InAppDiamondsPurchaseData { Diamonds: var amount }:
                 Earn(CurrencyTypes.Diamonds, amount, PurchaseSource);
-                ReportBoughtToOffers("diamonds", amount, "nodata");
+                ReportEarningToOffers(CurrencyTypes.Diamonds, amount, OffersShopSource);
                 QueueRewardWindow(RewardWindow.Types.ConsumableInApp, CurrencyTypes.Diamonds, amount, critical: true);
                 break;
             case InAppPackPurchaseData { Product: IAPTypes.MegaPack } pack:
@@ -74,8 +75,8 @@ public sealed partial class GameplayManager
         Root.PurchaseStarterInApp();
         var paid = CreditPack(starterPackInApp);
         var place = buy ? "buy" : "restore";
-        ReportBoughtToOffers("diamonds", paid.Diamonds, place);
-        ReportBoughtToOffers("skulls", paid.Skulls, place);
+        ReportEarningToOffers(CurrencyTypes.Diamonds, paid.Diamonds, OffersShopSource, place);
+        ReportEarningToOffers(CurrencyTypes.Skulls, paid.Skulls, OffersShopSource, place);
         if (showWindow)
         {
             QueuePackRewardWindow(paid, critical: true);
@@ -125,9 +126,6 @@ public sealed partial class GameplayManager
             Entries.Great.Text(),
             critical: true
         );
-
-    private static void ReportBoughtToOffers(string currency, BigInteger amount, string place) =>
-        Root.Dov.Acquire(currency, Utils.ConvertBigIntegerToLong(amount), "shop", 1, place);
 
     /// <summary>The total counts the built-in price, since the store's may be in any currency.</summary>
     private void BookPurchase(InAppBasePurchaseData product)

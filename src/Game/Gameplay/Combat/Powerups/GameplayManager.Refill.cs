@@ -77,7 +77,7 @@ public sealed partial class GameplayManager
         if (IsOpen(SectionTypes.InAppPurchases))
             BestItems.SetRefillPrice(cooldownsRefillCost);
         Track(analyticsEvent);
-        Root.Dov.Consume("diamonds", Utils.ConvertBigIntegerToLong(price), sink, 1, "nodata");
+        ReportSpendingToOffers(CurrencyTypes.Diamonds, price, sink);
     }
 
     private void ResetRefillCost()

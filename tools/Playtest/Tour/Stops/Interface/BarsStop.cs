@@ -104,7 +104,7 @@ internal sealed class BarsStop : TourStop
         bar.SetEquipmentEnabled(equipmentEnabled: true, highlightWithFlare: true);
         bar.SetPotionsEnabled(potionsEnabled: true, showExclamationIcon: false, highlightWithFlare: false);
         bar.SetPotionsResearchProgress(true, Time.UtcNow.AddMinutes(Balance.PotionResearchInterval / 3.0), 10);
-        bar.SetArtefactsEnabled(2, 1);
+        bar.SetArtefactsEnabled(true);
         bar.SetDragonsEnabled(true);
         bar.SetDragonsUnlockProgress(Balance.KillMonstersToUnlockDragon / 4, default(UpgradeTypes));
         bar.SetAutoTapButtonData(1, Time.UtcNow, videoAdsAvailable: true);
