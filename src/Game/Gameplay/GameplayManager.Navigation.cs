@@ -1,13 +1,10 @@
 namespace Torvel;
 
-// Opening and closing sections, and the answers to the small message window.
+// Opening and closing sections, and leaving the game.
 public sealed partial class GameplayManager
 {
     /// <summary>Names the delayed call that asks the player to leave the map.</summary>
     private const string CloseMapTutorialCall = "closeMapTutor";
-
-    /// <summary>Seconds without touches: longer than the effects, which end in a reset.</summary>
-    private const float RebornBlockLength = 4.05f;
 
     private bool quitConfirmIsShown;
 
@@ -18,7 +15,6 @@ public sealed partial class GameplayManager
         gui.AdvancedSection.CloseButton.Clicked += HandleGUISectionsBackButtonOnClick;
         gui.AdvancedSection.ChangeLanguageButton.Clicked += HandleGUIAdvancedSectionChangeLanguageButtonOnClick;
         gui.AdvancedSection.OnPageNotAvailable += () => QueueSocialAnswer(Entries.PageNotAvailable);
-        Overlay.MiniMessageWindow.OnClose += HandleTheTopGUIOverlayMiniMessageWindowOnClose;
     }
 
     /// <summary>Whether it is on the stack of sections, shown or covered by another.</summary>
@@ -87,39 +83,6 @@ public sealed partial class GameplayManager
             Entries.NoThanks.Text(),
             critical: true
         );
-
-    private void HandleTheTopGUIOverlayMiniMessageWindowOnClose(UIMiniMessageWindow.Types type, bool accepted)
-    {
-        switch (type)
-        {
-            // These two windows close with their tutorial step.
-            case UIMiniMessageWindow.Types.EquipmentTutorA:
-                HideTutorial(TutorialGroups.EquipmentSwords, TutorialTypes.EquipmentWelcome);
-                break;
-            case UIMiniMessageWindow.Types.EquipmentTutorB:
-                HideTutorial(TutorialGroups.EquipmentSwords, TutorialTypes.EquipmentSummary);
-                break;
-            case UIMiniMessageWindow.Types.Quit:
-                AnswerQuit(playOn: accepted);
-                break;
-            case UIMiniMessageWindow.Types.Reborn when accepted:
-                Overlay.RemoveActiveParams();
-                Overlay.EnqueueBlock(RebornBlockLength, onActivate: PlayRebornEffects);
-                break;
-            case UIMiniMessageWindow.Types.RestorePurchases when accepted:
-                QueueRestore(critical: true);
-                Overlay.RemoveActiveParams();
-                break;
-            case UIMiniMessageWindow.Types.ChangeLanguage when accepted:
-                Overlay.RemoveActiveParams();
-                Root.Save(critical: true);
-                Root.ResetGame(changeLanguage: true);
-                break;
-            default:
-                Overlay.RemoveActiveParams();
-                break;
-        }
-    }
 
     /// <summary>Quitting pauses first, and so saves.</summary>
     private void AnswerQuit(bool playOn)

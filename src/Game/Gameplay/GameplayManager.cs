@@ -43,6 +43,7 @@ public sealed partial class GameplayManager(UIGui gui) : Component, IGameplayMan
     {
         WireCombat();
         WireNavigation();
+        WireMessages();
         WireUpgrades();
         WireDragons();
         WireEquipment();

@@ -1,6 +1,6 @@
 namespace Torvel;
 
-// What the rewards listen to, and the small offers and refusals that several features share.
+// What the rewards listen to, and the refusal for want of diamonds that several features share.
 public sealed partial class GameplayManager
 {
     private void WireRewards()
@@ -62,26 +62,4 @@ public sealed partial class GameplayManager
             "getIngredientsIcon",
             shown: () => Track("getIngredientsPressed")
         );
-
-    private void QueueWarning(string message) =>
-        Overlay.EnqueueMiniMessage(UIMiniMessageWindow.Types.VariousWarnings, message, Entries.OK.Text());
-
-    /// <summary>A question with one picture, to be answered with "sure" or "no, thanks".</summary>
-    private void QueueOffer(UIMessageWindow.Types type, string title, string message, string icon, Action? shown = null)
-    {
-        Overlay.EnqueueWindow(Overlay.MessageWindow, Fill);
-
-        void Fill()
-        {
-            Overlay.MessageWindow.SetData(
-                type,
-                message,
-                title,
-                [icon],
-                Entries.YesSure.Text(),
-                Entries.NoThanks.Text()
-            );
-            shown?.Invoke();
-        }
-    }
 }

@@ -1,6 +1,6 @@
 namespace Torvel;
 
-// The play screen's three offers of a video, and the answers to every message window.
+// The play screen's three offers of a video, and what the answer to any such offer does.
 public sealed partial class GameplayManager
 {
     private void HandleGUIGameplayBarAutoTapHelperButtonOnClick() =>
@@ -38,43 +38,6 @@ public sealed partial class GameplayManager
     {
         gui.TopBar.UnhideBoostersContainer();
         Track(analyticsEvent);
-    }
-
-    private void HandleTheTopGUIOverlayMessageWindowOnClose(UIMessageWindow.Types type, bool accepted)
-    {
-        switch (type)
-        {
-            case UIMessageWindow.Types.CoinGhostVideoAdReward when GetGoldenDragonOfferName() is { } name:
-                AnswerVideoOffer(VideoSources.GoldenDragon, accepted, offerName: name);
-                break;
-            case UIMessageWindow.Types.ShortMegaRewardBoost:
-                AnswerVideoOffer(VideoSources.ShortMegaRewardBoost, accepted, DeclineShortMegaRewardBoost);
-                break;
-            case UIMessageWindow.Types.RageMode:
-                AnswerVideoOffer(VideoSources.RageMode, accepted, DeclineRageMode);
-                break;
-            case UIMessageWindow.Types.AutoTapWatchVideo:
-                AnswerVideoOffer(VideoSources.GhostSwordExtend, accepted);
-                break;
-            case UIMessageWindow.Types.IngredientsWatchVideo:
-                AnswerVideoOffer(VideoSources.GetIngredients, accepted, () => Track("getIngredientsCancelled"));
-                break;
-            case UIMessageWindow.Types.RefillCooldownsTutor:
-                // The tutorial takes its window away itself.
-                HideTutorial(TutorialGroups.ResetCooldowns, TutorialTypes.ResetCooldownsIntro);
-                break;
-            case UIMessageWindow.Types.RouletteRewardDaily:
-                Overlay.RemoveActiveParams();
-                FinishRoulettePrize();
-                break;
-            case UIMessageWindow.Types.NotEnoughDiamondsRedirect when accepted:
-                Overlay.RemoveActiveParams();
-                HandleGUIGameplayBarInAppsButtonOnClick();
-                break;
-            default:
-                Overlay.RemoveActiveParams();
-                break;
-        }
     }
 
     private string? GetGoldenDragonOfferName() =>

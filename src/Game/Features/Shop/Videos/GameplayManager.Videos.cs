@@ -23,7 +23,6 @@ public sealed partial class GameplayManager
         gui.GameplayBar.AutoTapHelperButton.Clicked += HandleGUIGameplayBarAutoTapHelperButtonOnClick;
         gui.TopBar.ShortMegaRewardBoostButton.Clicked += HandleGUITopBarShortMegaRewardBoostButtonOnClick;
         gui.TopBar.RageModeButton.Clicked += HandleGUITopBarRageModeButtonOnClick;
-        Overlay.MessageWindow.OnClose += HandleTheTopGUIOverlayMessageWindowOnClose;
     }
 
     /// <param name="source">One of <see cref="VideoSources"/>.</param>
