@@ -13,7 +13,7 @@ public sealed partial class GameplayManager
         bar.SetTreasuresData(treasures.ToString(), chestExchangeAlreadyMade, GetMinimumTreasuresToConvert());
         bar.SetTreasuresMode(horseUnlocked, treasures >= maxTreasures, treasures >= GetMinimumTreasuresToConvert());
         bar.SetCooldownsRefillButtonActive(false, forceSet: true);
-        bar.SetMapExclamation(megaBossLevel, megaBoss.Lives, ArmorIndexToUnlock);
+        bar.SetMapExclamation(IsRebornReady);
         bar.SetActivePotionScrollActive(false, initialCall: true);
         ShowTapsPerSecond();
         ShowShortMegaRewardBoost();
@@ -29,7 +29,7 @@ public sealed partial class GameplayManager
         ShowPotionsButton();
         ShowPotionResearchProgress();
         bar.SetUpgradesEnabled(showUpgrades);
-        bar.SetUpgradesExclamation(megaBossLevel, megaBoss.Lives, ArmorIndexToUnlock);
+        bar.SetUpgradesExclamation(IsRebornReady);
         bar.SetDragonsEnabled(showDragons);
         bar.SetInAppsEnabled(showAchievements);
         bar.SetCannonToBossDamageMultiplier(CannonBossFactor);

@@ -175,10 +175,11 @@ public sealed class TopBarTests : BarFixture
     )
     {
         var kingdom = Balance.ResetAvailableAfterMegabosses + kingdomsBeyond;
+        var ready = RebornRules.IsReady(kingdom, lives, armor);
         Bottom.SetUpgradesEnabled(true);
 
-        Top.SetMapExclamation(kingdom, lives, armor);
-        Bottom.SetUpgradesExclamation(kingdom, lives, armor);
+        Top.SetMapExclamation(ready);
+        Bottom.SetUpgradesExclamation(ready);
 
         Assert.That(Count("newMark"), Is.EqualTo(marked ? 2 : 0));
     }

@@ -69,8 +69,7 @@ public sealed partial class UIGameplayBar(TiledSprite treasureHorseCave) : UIBot
     /// <summary>The artefacts open with the first mega-boss.</summary>
     public void SetArtefactsEnabled(bool artefactsEnabled) => artefacts.SetUnlocked(artefactsEnabled);
 
-    public void SetUpgradesExclamation(int megabossLevel, int megabossLives, int armorIndexToUnlock) =>
-        upgrades.Mark.Visible = Attention.IsRebornReady(megabossLevel, megabossLives, armorIndexToUnlock);
+    public void SetUpgradesExclamation(bool rebornIsReady) => upgrades.Mark.Visible = rebornIsReady;
 
     public void SetDragonsExclamation(bool dragonUnlockIsAvailable) => dragons.Mark.Visible = dragonUnlockIsAvailable;
 

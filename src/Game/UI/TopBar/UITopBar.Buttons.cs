@@ -47,8 +47,7 @@ public sealed partial class UITopBar
 
     public void SetStatsStarAvailable(bool available) => statStarSprite.Visible = available;
 
-    public void SetMapExclamation(int megabossLevel, int megabossLives, int armorIndexToUnlock) =>
-        mapExclamation.Visible = Attention.IsRebornReady(megabossLevel, megabossLives, armorIndexToUnlock);
+    public void SetMapExclamation(bool rebornIsReady) => mapExclamation.Visible = rebornIsReady;
 
     /// <summary>Lifts the button in front of a node, where it takes no presses, or puts it back.</summary>
     public void SetAchievementsButtonTutorialMode(bool tutorialMode, Node? overrideParent)

@@ -53,18 +53,4 @@ public static class Attention
         else
             node.Z = other.Z + restDepth;
     }
-
-    /// <summary>Whether the player may start the road again in a new armor, which both bars mark.</summary>
-    /// <param name="megabossLevel">The kingdom.</param>
-    /// <param name="megabossLives">What is left of its mega-boss.</param>
-    /// <param name="armorIndexToUnlock">-1 when no armor is left to buy.</param>
-    public static bool IsRebornReady(int megabossLevel, int megabossLives, int armorIndexToUnlock) =>
-        armorIndexToUnlock != -1 && IsRebornAllowed(megabossLevel, megabossLives);
-
-    /// <summary>Whether the player has come far enough, be there an armor left to buy or not.</summary>
-    public static bool IsRebornAllowed(int megabossLevel, int megabossLives)
-    {
-        var needed = Balance.ResetAvailableAfterMegabosses;
-        return megabossLevel > needed || (megabossLevel == needed && megabossLives <= 0);
-    }
 }

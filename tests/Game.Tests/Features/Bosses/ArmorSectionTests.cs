@@ -56,7 +56,7 @@ public sealed class ArmorSectionTests : GuiFixture
             .Single(part => part.ClipNames.Contains("NewSword"));
 
         section.SetEquippedArmorIndex(World, newPurchase: true);
-        section.SetArmorData(World, bought: true, equipped: true, 6, World, 1, World, World, 26);
+        section.SetArmorData(World, bought: true, equipped: true, World, rebornIsReady: true, World, World, 26);
 
         Assert.That(hero.Current, Is.EqualTo("NewSword"));
         Game.RunUntil(() => hero.Current == "Idle", seconds: 3);
@@ -84,7 +84,16 @@ public sealed class ArmorSectionTests : GuiFixture
     {
         section = Gui.AddSection(SectionTypes.Armor, new UIArmorSection());
         section.OnArmorSelected += index =>
-            section.SetArmorData(index, index < World, index == Worn, kingdom, World, 1, World, World - 1, 26);
+            section.SetArmorData(
+                index,
+                index < World,
+                index == Worn,
+                World,
+                RebornRules.IsReady(kingdom, 1, World),
+                World,
+                World - 1,
+                26
+            );
         section.OnArmorBuy += index => Log.Add($"buy {index}");
         section.PostInit(World, kingdom, null);
         section.Visible = true;

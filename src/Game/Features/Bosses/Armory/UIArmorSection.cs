@@ -52,17 +52,15 @@ public sealed partial class UIArmorSection : UISection
         int index,
         bool bought,
         bool equipped,
-        int megabossLevel,
         int worldLevel,
-        int megabossLives,
+        bool rebornIsReady,
         int armorIndexToUnlock,
         int armorIndexLastUnlocked,
         int ghostsAndMegabossesToKillForReborn
     )
     {
-        var ready = Attention.IsRebornReady(megabossLevel, megabossLives, armorIndexToUnlock);
-        ShowButtons(bought, equipped, canBeHad: !bought && !equipped && ready && index == armorIndexToUnlock);
-        unlockArmorText.Text = ready
+        ShowButtons(bought, equipped, canBeHad: !bought && !equipped && rebornIsReady && index == armorIndexToUnlock);
+        unlockArmorText.Text = rebornIsReady
             ? Entries.YouAreReadyToReborn.Text()
             : Entries.SlayXDarkLords.Text(ghostsAndMegabossesToKillForReborn);
         foreach (var (place, stand) in stands.Index())
@@ -75,10 +73,10 @@ public sealed partial class UIArmorSection : UISection
     }
 
     /// <summary>Marks the next armor while the reborn is ready.</summary>
-    public void EnableExclamation(int megabossLevel, int megabossLives, int armorIndexToUnlock)
+    public void EnableExclamation(bool rebornIsReady, int armorIndexToUnlock)
     {
         DisableExclamation();
-        if (Attention.IsRebornReady(megabossLevel, megabossLives, armorIndexToUnlock))
+        if (rebornIsReady)
             stands[armorIndexToUnlock].IsMarked = true;
     }
 

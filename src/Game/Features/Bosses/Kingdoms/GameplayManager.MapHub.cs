@@ -73,8 +73,7 @@ public sealed partial class GameplayManager
             MegaBossSkullsBonus
         );
 
-    private void ShowArmorButtonOnMap() =>
-        gui.MapSection.SetArmorAvailable(worldLevel, megaBossLevel, megaBoss.Lives, ArmorIndexToUnlock);
+    private void ShowArmorButtonOnMap() => gui.MapSection.SetArmorAvailable(IsArmorSectionOpenToPlayer, IsRebornReady);
 
     private void KeepBeatenLifeForMap() => newMegaBossOrGhostBeaten = megaBoss.Lives;
 
@@ -112,7 +111,7 @@ public sealed partial class GameplayManager
 
     private void OpenArmorSection()
     {
-        gui.ArmorSection.EnableExclamation(megaBossLevel, megaBoss.Lives, ArmorIndexToUnlock);
+        gui.ArmorSection.EnableExclamation(IsRebornReady, ArmorIndexToUnlock);
         ChangeGUISection(SectionTypes.Armor);
         gui.ArmorSection.SetEquippedArmorIndex(
             IsRebornReady ? ArmorIndexToUnlock : equippedArmorIndex,
@@ -128,9 +127,8 @@ public sealed partial class GameplayManager
             index,
             bought: index <= bestOwned,
             equipped,
-            megaBossLevel,
             worldLevel,
-            megaBoss.Lives,
+            IsRebornReady,
             ArmorIndexToUnlock,
             bestOwned,
             ghostsAndMegabossesToKillForReborn

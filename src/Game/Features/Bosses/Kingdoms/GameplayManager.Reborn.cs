@@ -6,14 +6,14 @@ public sealed partial class GameplayManager
     private const float RebornFlashDelay = 2;
     private const float RebornFlashSeconds = 1;
 
-    private bool IsRebornReady => Attention.IsRebornReady(megaBossLevel, megaBoss.Lives, ArmorIndexToUnlock);
+    private bool IsRebornReady => RebornRules.IsReady(megaBossLevel, megaBoss.Lives, ArmorIndexToUnlock);
 
     private bool IsArmorSectionOpenToPlayer => IsRebornReady || worldLevel > 1 || Balance.ArmorAvailableFromStart;
 
     private void ShowWayToReborn()
     {
-        gui.TopBar.SetMapExclamation(megaBossLevel, megaBoss.Lives, ArmorIndexToUnlock);
-        gui.GameplayBar.SetUpgradesExclamation(megaBossLevel, megaBoss.Lives, ArmorIndexToUnlock);
+        gui.TopBar.SetMapExclamation(IsRebornReady);
+        gui.GameplayBar.SetUpgradesExclamation(IsRebornReady);
         ShowRebornRows();
     }
 

@@ -92,12 +92,10 @@ public sealed partial class UIMapSection : Component
 
     public void SetSocialFlare(bool flareIsActive) => socialButtonFlare.Visible = flareIsActive;
 
-    public void SetArmorAvailable(int worldLevel, int megabossLevel, int megabossLives, int armorIndexToUnlock)
+    public void SetArmorAvailable(bool isOpen, bool rebornIsReady)
     {
-        var isDue = Attention.IsRebornReady(megabossLevel, megabossLives, armorIndexToUnlock);
-        var isOpen = isDue || worldLevel > 1 || Balance.ArmorAvailableFromStart;
         ArmorButton.Face.Alpha = armorButtonIcon.Alpha = isOpen ? 1 : 0.5f;
-        armorExclamation.Visible = isDue;
+        armorExclamation.Visible = rebornIsReady;
     }
 
     /// <summary>Stamps a grave on the marker of the life just beaten, which the current lives still include.</summary>

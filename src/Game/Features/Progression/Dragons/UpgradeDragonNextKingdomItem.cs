@@ -5,8 +5,7 @@ public sealed class UpgradeDragonNextKingdomItem : NextKingdomRow
 {
     public void SetData(
         int ghostsAndMegabossesToKillForReborn,
-        int megabossLevel,
-        int megabossLives,
+        bool rebornIsReady,
         UpgradeTypes? dragonUpgradeTypeToUnlockWithPrestige
     )
     {
@@ -14,6 +13,6 @@ public sealed class UpgradeDragonNextKingdomItem : NextKingdomRow
             return;
 
         ShowIcon(DragonBadges.Egg(dragon));
-        ShowGoal(Entries.UpgradeDragonNextWorld.Text(ghostsAndMegabossesToKillForReborn), megabossLevel, megabossLives);
+        ShowGoal(Entries.UpgradeDragonNextWorld.Text(ghostsAndMegabossesToKillForReborn), rebornIsReady);
     }
 }

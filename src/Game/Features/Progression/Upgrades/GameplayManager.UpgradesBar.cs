@@ -132,17 +132,7 @@ public sealed partial class GameplayManager
     private void ShowRebornRows()
     {
         var needed = ghostsAndMegabossesToKillForReborn;
-        gui.UpgradesBar.NextWorldItem.SetData(
-            ghostsAndMegabossesKilledSinceLastReborn,
-            needed,
-            megaBossLevel,
-            megaBoss.Lives
-        );
-        gui.DragonsBar.NextWorldItem.SetData(
-            needed,
-            megaBossLevel,
-            megaBoss.Lives,
-            dragonUpgradeTypeToUnlockWithPrestige
-        );
+        gui.UpgradesBar.NextWorldItem.SetData(ghostsAndMegabossesKilledSinceLastReborn, needed, IsRebornReady);
+        gui.DragonsBar.NextWorldItem.SetData(needed, IsRebornReady, dragonUpgradeTypeToUnlockWithPrestige);
     }
 }

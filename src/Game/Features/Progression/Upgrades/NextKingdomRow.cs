@@ -30,9 +30,9 @@ public abstract class NextKingdomRow : BarRow
         iconSprite.FitInto(IconSize + 0.2f);
     }
 
-    protected void ShowGoal(string description, int megabossLevel, int megabossLives)
+    protected void ShowGoal(string description, bool rebornIsReady)
     {
         descriptionText.Text = GoalColor.Code() + description;
-        actionButtonExclamation.Visible = Attention.IsRebornAllowed(megabossLevel, megabossLives);
+        actionButtonExclamation.Visible = rebornIsReady;
     }
 }

@@ -6,8 +6,7 @@ public sealed class UpgradeNextKingdomItem : NextKingdomRow
     public void SetData(
         int ghostsAndMegabossesKilledSinceLastReborn,
         int ghostsAndMegabossesToKillForReborn,
-        int megabossLevel,
-        int megabossLives
+        bool rebornIsReady
     )
     {
         var goal = Entries.UpgradeNextWorld.Text(ghostsAndMegabossesToKillForReborn);
@@ -15,6 +14,6 @@ public sealed class UpgradeNextKingdomItem : NextKingdomRow
             ghostsAndMegabossesKilledSinceLastReborn,
             ghostsAndMegabossesToKillForReborn
         );
-        ShowGoal($"{goal}\n{Colors.Muted.Code()}{progress}", megabossLevel, megabossLives);
+        ShowGoal($"{goal}\n{Colors.Muted.Code()}{progress}", rebornIsReady);
     }
 }

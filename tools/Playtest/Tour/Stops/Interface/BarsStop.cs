@@ -86,7 +86,7 @@ internal sealed class BarsStop : TourStop
         bar.MissionProgressBar.Visible = bar.DailyMissionButton.Visible = true;
         bar.MissionProgressBar.CooldownValue = 0.7f;
         bar.SetStatsStarAvailable(true);
-        bar.SetMapExclamation(MAX_MEGABOSSES, 0, 1);
+        bar.SetMapExclamation(true);
         bar.SetTapsPerSecond(9, 2);
         bar.SetShortMegaRewardBoostMode(true, true, 2, Time.UtcNow.AddSeconds(24));
         bar.SetRageMode(true, true, true, 112);
@@ -99,7 +99,7 @@ internal sealed class BarsStop : TourStop
         bar.SetTapTutorialEnabled(enableTutorial: false, force: true);
         bar.SetUpgradesEnabled(true);
         bar.SetUpgradesIcon(true);
-        bar.SetUpgradesExclamation(MAX_MEGABOSSES, 0, 1);
+        bar.SetUpgradesExclamation(true);
         bar.SetInAppsEnabled(true);
         bar.SetEquipmentEnabled(equipmentEnabled: true, highlightWithFlare: true);
         bar.SetPotionsEnabled(potionsEnabled: true, showExclamationIcon: false, highlightWithFlare: false);
