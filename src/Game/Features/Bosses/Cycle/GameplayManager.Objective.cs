@@ -21,7 +21,7 @@ public sealed partial class GameplayManager
 
     private bool bossWasHit;
 
-    /// <summary>The hero has come as far as the first mega-boss, which opens the artefacts and the lucky wheel.</summary>
+    /// <summary>Coming as far as the first mega-boss opens the artefacts and the lucky wheel.</summary>
     private bool IsPastFirstMegaBossTurn => actualMegabossLevel > 1 || bossLevel > Balance.MegaBossRushInterval;
 
     private void LoadObjective(SaveContainer save)
@@ -107,7 +107,7 @@ public sealed partial class GameplayManager
         bossWasHit = true;
     }
 
-    /// <summary>Once a frame, however many hits it had.</summary>
+    /// <summary>Runs once a frame, however many hits that had.</summary>
     private void ShowBossHealthAfterHits()
     {
         if (Utils.Change(ref bossWasHit, false) && ObjectiveBoss is { } fought)
@@ -130,7 +130,7 @@ public sealed partial class GameplayManager
         ShowMiniCoinsReward();
     }
 
-    /// <summary>Whether he was the chapter's last.</summary>
+    /// <summary>Whether the boss was the chapter's last.</summary>
     private bool CountBossForChapter()
     {
         if (++bossesKilledInCurrentEnvironment < Balance.KillBossesForEnvironmentChange)
@@ -154,6 +154,7 @@ public sealed partial class GameplayManager
         BeginChapter();
     }
 
+    /// <summary>The reborn's return to the first monsters.</summary>
     private void RestartRoad()
     {
         monstersLevel = 1;
@@ -163,7 +164,7 @@ public sealed partial class GameplayManager
         RestartStrongMonsters();
     }
 
-    /// <param name="chestFill">How full the exchanged chest was.</param>
+    /// <summary>An exchange undoes as much of it as the chest was full.</summary>
     private void EaseHardening(float chestFill) =>
         hardenOverTimeBossCounter = ChestRules.HardeningAfterExchange(hardenOverTimeBossCounter, chestFill);
 

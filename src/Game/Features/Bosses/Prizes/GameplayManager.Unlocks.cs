@@ -1,6 +1,6 @@
 namespace Torvel;
 
-// Switching a feature on when its flare has landed, and asking for the lesson in it.
+// Handing a feature to its topic when its flare has landed.
 public sealed partial class GameplayManager
 {
     private bool IsUnlocked(UnlockableTypes unlockable) =>
