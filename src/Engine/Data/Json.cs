@@ -72,10 +72,6 @@ public static class Json
     public static string AsText(this JsonNode? node) =>
         node is JsonValue value && value.TryGetValue(out string? text) ? text : "";
 
-    /// <summary>The flag of a value; false for anything else.</summary>
-    public static bool AsFlag(this JsonNode? node) =>
-        node is JsonValue value && value.TryGetValue(out bool flag) && flag;
-
     private static bool IsNotFinite(JsonValue value) =>
         value.TryGetValue(out double number)
             ? !double.IsFinite(number)

@@ -21,7 +21,7 @@ public sealed class JsonTests
         Assert.That((read.Number("z"), read.Number("huge")), Is.EqualTo((0.1 + 0.2, 1e300)));
         Assert.That(read.Text("text"), Is.EqualTo("^C00FE00FF龙 \"\n"));
         Assert.That(read.Array("broken")!.Select(Json.AsNumber), Is.EqualTo(new[] { 0, 0, 7 }));
-        Assert.That(read.Object("a")!["flag"].AsFlag());
+        Assert.That(read.Object("a")!["flag"]!.GetValue<bool>());
     }
 
     [TestCase(null)]
@@ -46,7 +46,7 @@ public sealed class JsonTests
         };
 
         Assert.That(new[] { json.Number("text"), json.Number("null"), json.Number("missing") }, Is.All.NaN);
-        Assert.That((json.Number("int"), json.Text("int"), json["int"].AsFlag()), Is.EqualTo((1.0, "", false)));
+        Assert.That((json.Number("int"), json.Text("int")), Is.EqualTo((1.0, "")));
         Assert.That(json.Object("text") is null && json.Array("text") is null);
     }
 }
