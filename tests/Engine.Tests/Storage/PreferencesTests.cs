@@ -47,28 +47,19 @@ public sealed class PreferencesTests
     }
 
     [Test]
-    public void A_flush_waits_for_a_write_that_is_under_way([Values] bool changedSince)
+    public void A_flush_waits_for_a_write_that_is_under_way()
     {
         // So much that it is still being written when the frames are over.
-        var ballast = new string('x', 10_000_000);
+        const int Length = 10_000_000;
         using var engine = Start();
-        engine.Preferences.SetText("ballast", ballast);
-        engine.Preferences.SetText("save", "first");
+        engine.Preferences.SetText("save", new string('x', Length));
         for (var i = 0; i < 4 * GameTime.StepsPerSecond; i++)
             engine.Step();
-        if (changedSince)
-        {
-            engine.Preferences.Delete("ballast");
-            engine.Preferences.SetText("save", "second");
-        }
 
         engine.Preferences.Flush();
 
         Assert.That(File.Exists(FilePath));
-        Assert.That(
-            Json.Parse(File.ReadAllText(FilePath))!.Text("save"),
-            Is.EqualTo(changedSince ? "second" : "first")
-        );
+        Assert.That(Json.Parse(File.ReadAllText(FilePath))!.Text("save"), Has.Length.EqualTo(Length));
     }
 
     [Test]

@@ -172,7 +172,7 @@ public sealed class GameStateTests
         save.SetAchievement(AchievementTypes.TapXTimes, 7);
         save.actualStatsDictionary[StatTypes.MonstersKilled] = 7;
         save.displayedStatsDictionary[StatTypes.MonstersKilled] = 3;
-        save.usedPotionsList = [PotionTypes.SkullForBoss1];
+        save.usedPotionsList = [PotionTypes.SkullForBoss1, PotionTypes.SkullForBoss2];
         save.facebookFriendRewardsDictionary["-1"] = new FBFriendRewardData("-1", 2, Time.UtcNow);
         foreach (var powerup in save.powerupManagerDataDictionary.Values)
             powerup.AvailableDate = later;
