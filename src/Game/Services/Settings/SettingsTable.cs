@@ -112,7 +112,7 @@ internal static class SettingsTable
                 ),
                 Text(
                     "advertKey",
-                    "The key of the advert service.",
+                    "The key of the ad service.",
                     s => s.AdvertKey,
                     (s, value) => s with { AdvertKey = value }
                 ),
