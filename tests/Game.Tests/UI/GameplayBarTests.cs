@@ -97,7 +97,7 @@ public sealed class GameplayBarTests : BarFixture
         Assert.That(Log, Is.EqualTo(["unlocked"]));
         Assert.That(this[PowerupTypes.Spear].IsUnlocked);
         Assert.That(this[PowerupTypes.Spear].Node.Scale, Is.EqualTo(Vector2.One));
-        Assert.That(Game.Texts, Does.Contain(Entries.XTapDamage.Text(2)));
+        Assert.That(Game.Texts, Does.Contain(Entries.XBaseDamage.Text(2)));
     }
 
     [Test]

@@ -432,5 +432,6 @@ public sealed partial class LocalizationManager
         CloudFolderIsUnusable,
         SaveIsUnreadableTitle,
         SaveIsUnreadable,
+        XBaseDamage,
     }
 }

@@ -10,6 +10,8 @@ public sealed partial class PlayerController
     public const int RolledDamage = 0;
     public const int FullDamage = 1;
 
+    public const int RageFactor = 5;
+
     private const int PotionCriticalChance = 50;
 
     private BigInteger maxDamage;
@@ -84,7 +86,7 @@ public sealed partial class PlayerController
     {
         var factor =
             (Damage10XPotionApplied ? 10 : 0)
-            + (RageModeApplied ? 5 : 0)
+            + (RageModeApplied ? RageFactor : 0)
             + (DamageMultiplierFromIAPApplied ? DamageMultiplierFromIAP : 0);
         if (Damage10XPotionApplied || RageModeApplied || DamageMultiplierFromIAPApplied || subtractInitialValue)
             factor--;

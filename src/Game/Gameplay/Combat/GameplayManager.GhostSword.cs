@@ -24,13 +24,17 @@ public sealed partial class GameplayManager
         autoAttackHelperAttackInterval = GhostSwordAttackInterval;
     }
 
+    private TimeSpan GetGhostSwordStay()
+    {
+        var bonus = GetGhostSwordSummonDurationBonusPercentage(ArtefactLevel(ArtefactTypes.GhostSwordSummonDuration));
+        return TimeSpan.FromMinutes(GHOST_SWORD_DURATION_MINUTES * (1 + bonus))
+            + TimeSpan.FromSeconds(dragonBoosterHelper.GetGhostSwordSecondsBonus());
+    }
+
     /// <summary>Its time starts anew; what was left isn't added.</summary>
     private void ActivateGhostSword()
     {
-        var bonus = GetGhostSwordSummonDurationBonusPercentage(ArtefactLevel(ArtefactTypes.GhostSwordSummonDuration));
-        autoTapHelperExpireDate = Time
-            .UtcNow.AddMinutes(GHOST_SWORD_DURATION_MINUTES * (1 + bonus))
-            .AddSeconds(dragonBoosterHelper.GetGhostSwordSecondsBonus());
+        autoTapHelperExpireDate = Time.UtcNow + GetGhostSwordStay();
         autoAttackHelperAttackInterval = GhostSwordAttackInterval;
         ShowGhostSwordButton();
         player.AutoAttackHelper.SetActive(GhostSwordIsSummoned);

@@ -78,7 +78,7 @@ public sealed partial class UIGameplayBar
     private string DescriptionOf(PowerupTypes type) =>
         type switch
         {
-            PowerupTypes.Spear => Entries.XTapDamage.Text(SpearTapDamage),
+            PowerupTypes.Spear => Entries.XBaseDamage.Text(SpearTapDamage),
             PowerupTypes.Bow => Entries.XTapDamage.Text(Balance.ArrowDamageMultiplier),
             PowerupTypes.Snowball or PowerupTypes.Freeze => Entries.BossOnly.Text(),
             PowerupTypes.Cannon => Entries.XToBoss.Text($"{cannonToBossDamageMultiplierDisplayed:#.#}"),

@@ -27,7 +27,7 @@ public sealed class ArmorSectionTests : GuiFixture
     {
         Open(armor);
 
-        var bonus = $"Coins +{Root.ArmorDataList[source].RewardMultiplierBonus}%";
+        var bonus = $"Coins from enemies +{Root.ArmorDataList[source].RewardMultiplierBonus}%";
         Assert.That(Game.Texts, Has.Some.Contains(bonus));
     }
 

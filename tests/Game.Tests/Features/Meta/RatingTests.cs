@@ -18,7 +18,7 @@ public class RatingTests
 
         var times = new[] { 59, 60, 1505, 14_400 }.Select(minutes => StatItem.Format(StatTypes.MinutesPlayed, minutes));
 
-        Assert.That(times, Is.EqualTo(new[] { "00:00:59", "00:01:00", "01:01:05", "10:00:00" }));
+        Assert.That(times, Is.EqualTo(new[] { "59 min", "1 h 0 min", "25 h 5 min", "240 h 0 min" }));
         Assert.That(StatItem.Format(StatTypes.DistanceWalked, 12), Is.EqualTo("12 km"));
     }
 
@@ -145,7 +145,7 @@ public class RatingTests
 
         var stats = game.Save().actualStatsDictionary;
         Assert.That(new[] { stats[Monsters], stats[StatTypes.DistanceWalked] }, Has.All.GreaterThan(BigInteger.Zero));
-        Assert.That(game.Texts, Does.Contain("00:00:01"));
+        Assert.That(game.Texts, Does.Contain("1 min"));
     }
 
     [TestCase(Entries.RateAppYes, 2, true, 1)]

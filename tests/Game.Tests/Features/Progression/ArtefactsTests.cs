@@ -84,12 +84,14 @@ public sealed class ArtefactsTests : FightFixture
             for (var level = 0; level <= data.TotalLevels; level++)
             {
                 Assert.That(Text(type, level), Does.Not.Contain("#"));
-                Assert.That(Text(type, level).Contains('\n'), Is.EqualTo(level > 0 && level < data.TotalLevels));
+                Assert.That(Text(type, level).Contains("Next level"), Is.EqualTo(level > 0 && level < data.TotalLevels));
             }
         }
         Assert.That(Text(AllDamageBonus, 0), Does.Contain("+20%"));
         Assert.That(Text(CannonMultiShot, 2), Does.Match("(?s) 3 .* 4"));
-        Assert.That(Text(IncreaseMaxTreasures, 1), Does.Match("(?s)500.*777.*1000"));
+        Assert.That(Text(IncreaseMaxTreasures, 1), Does.Match(@"(?s)777.*\+500.*\+1000"));
+        Assert.That(Text(StunBoss, 1), Does.Match(@"(?s)for\s1\ss.*for 1\.5\ss"));
+        Assert.That(Text(DiamondHorse, 2), Does.Match("(?s)2 at a time.*3 at a time"));
     }
 
     [Test]

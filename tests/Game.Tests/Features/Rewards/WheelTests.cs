@@ -13,7 +13,7 @@ public sealed class WheelTests
         game.Press(section.SpinButton);
         Assert.That(section.CloseButton.IsOn, Is.False);
         WaitForWindow(game);
-        Assert.That(game.Shows("3 times the coins!"));
+        Assert.That(game.Shows("3x base coins!"));
 
         game.PressText(Entries.GetReward);
         game.Run(1);

@@ -166,6 +166,21 @@ public sealed class VideoTests
         );
     }
 
+    [Test]
+    public void The_ghost_swords_offer_names_the_time_that_it_will_stay()
+    {
+        using var game = ShopGame.Start(save =>
+        {
+            Prepare(save, VideoSources.GhostSwordExtend);
+            save.artefactLevelsDictionary[ArtefactTypes.GhostSwordSummonDuration] = 3;
+        });
+        game.RunUntil(() => game.Gui!.GameplayBar.AutoTapHelperButton.Visible);
+
+        game.PressAndWait(game.Gui!.GameplayBar.AutoTapHelperButton);
+
+        Assert.That(game.Texts, Has.Some.Match(@"for 78\sminutes"));
+    }
+
     private static void End(TestGame game, PlayedAdverts adverts, Endings ending)
     {
         if (ending == Endings.Watched)

@@ -35,7 +35,6 @@ public sealed class StatItem(StatTypes type) : Component
             _ => AchievementTypes.UpgradePlayerLevelXTimes,
         };
 
-    /// <summary>The time played reads days:hours:minutes.</summary>
     public static string Format(StatTypes type, BigInteger value)
     {
         if (type == StatTypes.DistanceWalked)
@@ -44,8 +43,8 @@ public sealed class StatItem(StatTypes type) : Component
             return Root.WrapBigInteger(value);
 
         var (hours, minutes) = BigInteger.DivRem(value, TimeSpan.MinutesPerHour);
-        var days = Root.WrapBigInteger(hours / TimeSpan.HoursPerDay).PadLeft(2, '0');
-        return $"{days}:{hours % TimeSpan.HoursPerDay:00}:{minutes:00}";
+        var rest = Entries.TimerMinutes.Text(minutes);
+        return hours.IsZero ? rest : $"{Entries.TimerHours.Text(Root.WrapBigInteger(hours))} {rest}";
     }
 
     /// <summary>A statistic that hasn't begun keeps its name to itself.</summary>

@@ -11,12 +11,13 @@ public static class ArtefactTexts
     /// <summary>One not yet owned is described at level 1. One that can still rise also tells its next level.</summary>
     public static string GetArtefactText(ArtefactData data, int level, ArtefactTotals totals)
     {
-        var shownLevel = Math.Clamp(level, 1, data.TotalLevels);
-        object[] values = [ValueAt(data.Type, shownLevel), .. FurtherValues(data.Type, totals)];
-        var text = LocalizationManager.Fill(data.NameData.GetDescription(), values);
+        var text = Fill(data.NameData.GetDescription(), Math.Clamp(level, 1, data.TotalLevels));
         return level > 0 && level < data.TotalLevels && data.NextLevelDescriptionData is { } next
-            ? text + LocalizationManager.Fill(next.GetName(), [ValueAt(data.Type, level + 1)])
+            ? text + Fill(next.GetName(), level + 1)
             : text;
+
+        string Fill(string words, int at) =>
+            LocalizationManager.Fill(words, [ValueAt(data.Type, at), .. FurtherValues(data.Type, at, totals)]);
     }
 
     private static object ValueAt(ArtefactTypes type, int level) =>
@@ -46,9 +47,12 @@ public static class ArtefactTexts
             _ => level,
         };
 
-    private static object[] FurtherValues(ArtefactTypes type, ArtefactTotals totals) =>
+    private static object[] FurtherValues(ArtefactTypes type, int level, ArtefactTotals totals) =>
         type switch
         {
+            AutoAttackHelperMultiplier => [GHOST_SWORD_DURATION_MINUTES],
+            StunBoss => [GetBossStunDuration(level)],
+            DiamondHorse => [level],
             PeriodicArrow => [ARTEFACT_PERIODIC_ARROW_INTERVAL, Balance.ArrowDamageMultiplier],
             IncreaseMaxTreasures => [totals.MaxTreasures],
             ExtendedPotionTime => [totals.PotionSeconds],

@@ -6,7 +6,7 @@ public sealed partial class GameplayManager
     private void HandleGUIGameplayBarAutoTapHelperButtonOnClick() =>
         Overlay.EnqueueMessage(
             UIMessageWindow.Types.AutoTapWatchVideo,
-            Entries.AutoTapVideoConfirm.Text(),
+            Entries.AutoTapVideoConfirm.Text($"{GetGhostSwordStay().TotalMinutes:0}"),
             Entries.AutoTapHelperName.Text(),
             ["ghostDwordWindowImg"],
             Entries.Summon.Text(),
@@ -29,7 +29,7 @@ public sealed partial class GameplayManager
         QueueOffer(
             UIMessageWindow.Types.RageMode,
             Entries.RageMode.Text(),
-            Entries.RageModeVideoConfirm.Text(RageModeSeconds),
+            Entries.RageModeVideoConfirm.Text(RageModeSeconds, PlayerController.RageFactor),
             "RageModeWindowIcon",
             shown: () => OnBoostOffered("rageModePressed")
         );

@@ -52,6 +52,10 @@ internal sealed class MapStop : TourStop
     {
         game.PressAndWait(game.Find<UIMapSection>().ArmorButton);
         studio.Shot("armor");
+        game.PressAndWait(game.FindNode("BuyArmorButton"));
+        studio.Shot("armor-question");
+        game.PressText(Entries.PlayOn);
+        game.Run(0.5f);
         foreach (var shot in (string[])["armor-worn", "armor-owned"])
         {
             game.PressAndWait(game.FindNode("PreviousArmorButton"));

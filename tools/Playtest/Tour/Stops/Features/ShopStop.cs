@@ -2,7 +2,7 @@ using static Torvel.BillingConstants;
 
 namespace Torvel.Playtest;
 
-/// <summary>The shop from top to bottom, its offers and answers, the banner and an offer of a video.</summary>
+/// <summary>The shop from top to bottom, its offers and answers, the banner and the offers of a video.</summary>
 internal sealed class ShopStop : TourStop
 {
     public override void Visit(Studio studio)
@@ -35,6 +35,7 @@ internal sealed class ShopStop : TourStop
         game.Run(seconds: 3);
         studio.Shot("shop-video");
 
+        ShowOtherOffers(studio);
         ShowPurchases(studio);
     }
 
@@ -47,6 +48,24 @@ internal sealed class ShopStop : TourStop
         game.PressAndWait(game.Gui!.GameplayBar.UpgradesButton);
         game.Press(game.Gui.UpgradesBar.InAppsTabButton);
         studio.Film("golden-rain-flash", pictures: 6, seconds: 0.2f);
+    }
+
+    private static void ShowOtherOffers(Studio studio)
+    {
+        var game = studio.Start(save =>
+        {
+            StartingSaves.Middle(save);
+            save.artefactLevelsDictionary[ArtefactTypes.AutoAttackHelperMultiplier] = 1;
+            save.shortMegaRewardBoostState = ShortBoostStates.OnOffer;
+        });
+        game.RunUntil(Root.Ads.RewardedVideoIsReady);
+        game.Run(seconds: 1);
+        game.PressAndWait(game.Gui!.GameplayBar.AutoTapHelperButton);
+        studio.Shot("shop-ghost-sword-offer");
+        game.PressText(Entries.NoThanks);
+        game.Run(seconds: 1);
+        game.PressAndWait(game.Gui.TopBar.ShortMegaRewardBoostButton);
+        studio.Shot("shop-coins-offer");
     }
 
     private static void ShowPurchases(Studio studio)

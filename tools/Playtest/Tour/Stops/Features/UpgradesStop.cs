@@ -4,10 +4,12 @@ internal sealed class UpgradesStop : TourStop
 {
     public override void Visit(Studio studio)
     {
-        Open(studio, "UpgradesButton", NewPlayer);
+        var game = Open(studio, "UpgradesButton", NewPlayer);
         studio.Shot("upgrades-first");
+        game.PressAndWait(game.Find<UIUpgradesBar>().Node.Find<UpgradeNextKingdomItem>()!.Node.Find<Button>()!);
+        studio.Shot("upgrades-reborn-info");
 
-        var game = Open(studio, "UpgradesButton", Veteran);
+        game = Open(studio, "UpgradesButton", Veteran);
         studio.Shot("upgrades");
         game.Drag(new Vector2(0, -10), new Vector2(0, -4));
         game.Run(0.5f);
@@ -16,8 +18,10 @@ internal sealed class UpgradesStop : TourStop
         Open(studio, "DragonsButton", NewPlayer);
         studio.Shot("dragons-egg");
 
-        Open(studio, "DragonsButton", Veteran);
+        game = Open(studio, "DragonsButton", Veteran);
         studio.Shot("dragons");
+        game.Find<UIDragonsBar>().Node.Find<ScrollList>()!.Scroll.Value = 1;
+        studio.Shot("dragons-end");
     }
 
     public override void Film(Studio studio)

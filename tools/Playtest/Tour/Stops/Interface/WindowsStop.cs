@@ -56,7 +56,7 @@ internal sealed class WindowsStop : TourStop
     private static void OfferRage(UITopGUIOverlay overlay) =>
         overlay.EnqueueMessage(
             UIMessageWindow.Types.RageMode,
-            Entries.RageModeVideoConfirm.Text(60),
+            Entries.RageModeVideoConfirm.Text(60, PlayerController.RageFactor),
             Entries.RageMode.Text(),
             ["RageModeWindowIcon"],
             Entries.YesSure.Text(),
