@@ -23,7 +23,7 @@ internal sealed class Fonts(string folder, Texts texts) : IContentKind
 
     public IEnumerable<byte[]> Inputs() =>
         [
-            .. Typefaces.Sources.Select(source => File.ReadAllBytes(Path.Combine(folder, source.File))),
+            .. Typefaces.Sources.Select(file => File.ReadAllBytes(Path.Combine(folder, file))),
             BitConverter.GetBytes((uint)Pic.InkColor),
             Encoding.UTF8.GetBytes(string.Join(' ', Characters(chinese: false))),
             Encoding.UTF8.GetBytes(string.Join(' ', Characters(chinese: true))),

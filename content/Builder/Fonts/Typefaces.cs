@@ -1,42 +1,26 @@
-using Torvel.Art;
-
 namespace Torvel.Builder;
 
 /// <summary>The font files: each character comes from the first that has it.</summary>
 internal sealed class Typefaces(string folder) : IDisposable
 {
-    /// <summary>With the stroke, as a share of the em, that makes each bolder. More clogs dense characters.</summary>
-    public static readonly (string File, float Bolder)[] Sources =
-    [
-        ("Nunito_900Black.ttf", 0),
-        ("ZCOOLKuaiLe_400Regular.ttf", .012f),
-    ];
+    public static readonly string[] Sources = ["Nunito_900Black.ttf", "ZCOOLKuaiLe_400Regular.ttf"];
 
-    private readonly (SKFont Font, float Bolder)[] fonts =
-    [
-        .. Sources.Select(source => (Open(Path.Combine(folder, source.File)), source.Bolder)),
-    ];
+    private readonly SKFont[] fonts = [.. Sources.Select(file => Open(Path.Combine(folder, file)))];
 
-    public bool Have(int character) => fonts.Any(face => face.Font.ContainsGlyph(character));
+    public bool Have(int character) => fonts.Any(face => face.ContainsGlyph(character));
 
     public Glyph Glyph(int character, FontCut cut)
     {
-        var (font, bolder) = fonts.First(face => face.Font.ContainsGlyph(character));
+        var font = fonts.First(face => face.ContainsGlyph(character));
         font.Size = cut.Em;
         var id = font.GetGlyph(character);
         var outline = font.GetGlyphPath(id) ?? new SKPath();
-        if (bolder > 0)
-        {
-            using var pen = Paints.Pen(SKColors.Black, bolder * cut.Em);
-            pen.Style = SKPaintStyle.StrokeAndFill;
-            outline = pen.GetFillPath(outline) ?? outline;
-        }
         return new(character, outline, font.GetGlyphWidths([id])[0] + cut.Tracking);
     }
 
     public void Dispose()
     {
-        foreach (var (font, _) in fonts)
+        foreach (var font in fonts)
             font.Dispose();
     }
 

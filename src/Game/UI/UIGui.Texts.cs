@@ -54,7 +54,7 @@ public sealed partial class UIGui
         var line = Node.AddChild("Notifications", z: Depths.Notifications);
         for (var i = 0; i < MAX_NOTIFICATIONS_ONSCREEN; i++)
         {
-            var scroll = line.AddScroll("", 34, maxWidth: Screen.Width - 1);
+            var scroll = line.AddScroll("", Root.GlobalFonts.Legible(34), maxWidth: Screen.Width - 1);
             scroll.Visible = false;
             notificationScrolls.Add(scroll);
         }

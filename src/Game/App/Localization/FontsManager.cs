@@ -5,6 +5,9 @@ namespace Torvel;
 /// <summary>The three cuts of the font family that the current language is written in.</summary>
 public sealed class FontsManager
 {
+    /// <summary>Pixels. Below this the strokes of dense characters run together.</summary>
+    private const float LeastChineseSize = 40;
+
     private readonly Resources resources;
     private readonly int multiplier;
 
@@ -45,6 +48,9 @@ public sealed class FontsManager
 
     public static FontTypes GetFontTypeForLanguage(Languages language) =>
         language == Languages.Chinese ? FontTypes.Chinese : FontTypes.Normal;
+
+    /// <summary>The size for small words, in pixels: the one asked for, or the least that the script can be read at.</summary>
+    public float Legible(float size) => CurrentFontType == FontTypes.Chinese ? MathF.Max(size, LeastChineseSize) : size;
 
     public void ReloadFonts(Languages language)
     {

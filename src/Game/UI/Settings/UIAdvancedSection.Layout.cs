@@ -8,7 +8,12 @@ public sealed partial class UIAdvancedSection
     {
         var frame = new SectionFrame(Node, Entries.GameName.Text(), titleSize: 84);
         var version = $"{MainManager.AppVersion}({MainManager.BUNDLE_VERSION_CODE})[{Balance.BalanceVersionNote}]";
-        var credits = Node.AddText(Entries.Credits.Text(version), 36, color: Colors.Muted, wrap: Screen.Width - 1);
+        var credits = Node.AddText(
+            Entries.Credits.Text(version),
+            Root.GlobalFonts.Legible(36),
+            color: Colors.Muted,
+            wrap: Screen.Width - 1
+        );
         credits.Top = frame.Underlay.Bottom - 2 * UIScreenOffset;
 
         var logo = Node.AddSprite("makerLogo");

@@ -84,7 +84,10 @@ public sealed class ArtefactsTests : FightFixture
             for (var level = 0; level <= data.TotalLevels; level++)
             {
                 Assert.That(Text(type, level), Does.Not.Contain("#"));
-                Assert.That(Text(type, level).Contains("Next level"), Is.EqualTo(level > 0 && level < data.TotalLevels));
+                Assert.That(
+                    Text(type, level).Contains("Next level"),
+                    Is.EqualTo(level > 0 && level < data.TotalLevels)
+                );
             }
         }
         Assert.That(Text(AllDamageBonus, 0), Does.Contain("+20%"));

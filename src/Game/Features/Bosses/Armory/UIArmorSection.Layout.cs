@@ -27,7 +27,12 @@ public sealed partial class UIArmorSection
         pictures = Engine.Resources.Sprites("ArmorAtlas");
         var frame = new SectionFrame(Node, Entries.Prestige.Text());
         title = frame.Title;
-        instructionsText = Node.AddText(Entries.ArmorInstructions, 36, y: 8.75f, maxWidth: 12);
+        instructionsText = Node.AddText(
+            Entries.ArmorInstructions,
+            Root.GlobalFonts.Legible(36),
+            y: 8.75f,
+            maxWidth: 12
+        );
         rewardsBlock = Node.AddChild("Rewards", y: 6.75f, z: -1);
         rewardsBlock.AddSliced("card", 12, 2.7f);
         LayOutCarousel();
@@ -39,7 +44,7 @@ public sealed partial class UIArmorSection
         buyArmorButton = Node.AddButton("BuyArmorButton", "btnRed", y: BuyButtonY, scale: 1.5f)
             .WithLabel(Entries.GoPrestige.Text(), 50);
         buyArmorButton.Clicked += RaiseArmorBuy;
-        rebornText = Node.AddText("", 34, y: -10.5f, color: Colors.Muted);
+        rebornText = Node.AddText("", Root.GlobalFonts.Legible(34), y: -10.5f, color: Colors.Muted);
         return frame;
     }
 

@@ -79,7 +79,7 @@ public sealed class StatItem(StatTypes type) : Component
         Collider = Node.Add(new TouchBox { Bounds = card.Area });
         icon = Node.AddPart(new Sprite(), card.Left + 0.86f);
         var left = card.Left + 1.62f;
-        text = Node.AddText("", 35, left, anchor: Anchor.MiddleLeft, wrap: 3.1f);
+        text = Node.AddText("", Root.GlobalFonts.Legible(35), left, anchor: Anchor.MiddleLeft, wrap: 3.1f);
         valueText = Node.AddText("", 46, left, -0.52f, anchor: Anchor.MiddleLeft, color: Colors.Gold, maxWidth: 2.9f);
         for (var i = 1; i <= MostStars; i++)
             stars.Add(Node.AddSprite(MeritStars.Picture, z: -0.01f * i, scale: 0.75f));

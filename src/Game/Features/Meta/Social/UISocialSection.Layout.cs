@@ -17,7 +17,13 @@ public sealed partial class UISocialSection
         AddPlayerPanel(Node.AddChild("Player", y: 7.4f));
 
         var header = Node.AddScroll(Entries.WhoArePlayingWithYou.Text(), 44, y: 4.7f, maxWidth: 11);
-        var hint = Node.AddText(Entries.FBFriendsInfo, 34, y: 3.9f, color: Colors.Muted, maxWidth: 12);
+        var hint = Node.AddText(
+            Entries.FBFriendsInfo,
+            Root.GlobalFonts.Legible(34),
+            y: 3.9f,
+            color: Colors.Muted,
+            maxWidth: 12
+        );
         hint.Top = header.Bottom - 0.1f;
         friendsList = Node.AddList(Screen with { Height = hint.Bottom - UIScreenOffset - Screen.Bottom });
         return frame;

@@ -75,7 +75,7 @@ public sealed class ArtefactItem(ArtefactData data) : Component, IHasBounds
         var textX = iconSprite.Right + Margin;
         var room = buttonX - BuyButton.Width / 2 - UIScreenOffset - textX;
         nameText = Node.AddText("", 46, textX, anchor: Anchor.LowerLeft, maxWidth: room);
-        currentText = Node.AddText("", 34, textX, anchor: Anchor.UpperLeft, wrap: room);
+        currentText = Node.AddText("", Root.GlobalFonts.Legible(34), textX, anchor: Anchor.UpperLeft, wrap: room);
     }
 
     /// <summary>Or the sparks would fly on when the row is shown again.</summary>

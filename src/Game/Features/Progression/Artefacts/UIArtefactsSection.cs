@@ -40,7 +40,12 @@ public sealed class UIArtefactsSection : UISection
     {
         var frame = new SectionFrame(Node, Entries.Artefacts.Text());
         skullsPad = frame.AddPad(CurrencyTypes.Skulls);
-        var instructions = Node.AddText(Entries.ArtefactsInstructions, 34, color: Colors.Title, maxWidth: 12.2f);
+        var instructions = Node.AddText(
+            Entries.ArtefactsInstructions,
+            Root.GlobalFonts.Legible(34),
+            color: Colors.Title,
+            maxWidth: 12.2f
+        );
         instructions.Top = frame.Underlay.Bottom - 0.05f;
 
         var groups = Root.ArtefactGroupsList;

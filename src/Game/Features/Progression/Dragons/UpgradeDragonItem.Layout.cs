@@ -59,10 +59,17 @@ public sealed partial class UpgradeDragonItem
         unlocked.AddSliced("dragonRow", Screen.Width, UnlockedHeight, z: 0.2f);
         unlocked.AddSprite(DragonBadges.Portrait(AssociatedType), IconX, PortraitY).FitInto(1.66f);
         nameAndLevelText = unlocked.AddText("", 50, TextX, 1.12f, anchor: Anchor.MiddleLeft, maxWidth: TextWidth);
-        dpmText = unlocked.AddText("", 34, TextX, 0.6f, anchor: Anchor.MiddleLeft, maxWidth: TextWidth);
+        dpmText = unlocked.AddText(
+            "",
+            Root.GlobalFonts.Legible(34),
+            TextX,
+            0.6f,
+            anchor: Anchor.MiddleLeft,
+            maxWidth: TextWidth
+        );
         unlocked.AddText(
             DragonBadges.Description(AssociatedType),
-            32,
+            Root.GlobalFonts.Legible(32),
             TextX,
             0.36f,
             anchor: Anchor.UpperLeft,

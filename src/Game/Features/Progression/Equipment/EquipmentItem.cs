@@ -68,7 +68,15 @@ public sealed class EquipmentItem(EquipmentData itemData) : Component, IHasBound
         var bonus = $"+{Root.WrapBigInteger(itemData.AffectedPropertiesDictionary[property])}%";
         Node.AddSprite("perkIcon_01", -0.25f, 0.25f).Color = tint;
         Node.AddText(bonus, 54, 0.2f, 0.25f, anchor: Anchor.MiddleLeft, color: Colors.Green, maxWidth: 2.9f);
-        Node.AddText(description, 36, -0.55f, -0.42f, anchor: Anchor.MiddleLeft, color: Colors.Muted, maxWidth: 3.7f);
+        Node.AddText(
+            description,
+            Root.GlobalFonts.Legible(36),
+            -0.55f,
+            -0.42f,
+            anchor: Anchor.MiddleLeft,
+            color: Colors.Muted,
+            maxWidth: 3.7f
+        );
     }
 
     private void ShowPrice(BigInteger funds)

@@ -44,7 +44,7 @@ public sealed class EquipmentPerkItem : Component
         Node.AddSliced("recess", 12.2f, 0.88f, z: 1);
         iconSprite = Node.AddChild("Icon", x: -5.5f).AddSprite("crit");
         iconSprite.FitInto(IconSize);
-        nameText = Node.AddText("", 36, x: -4.85f, anchor: Anchor.MiddleLeft, maxWidth: 4);
+        nameText = Node.AddText("", Root.GlobalFonts.Legible(36), x: -4.85f, anchor: Anchor.MiddleLeft, maxWidth: 4);
         valueText = Node.AddText("", 40, x: 5.8f, anchor: Anchor.MiddleRight, maxWidth: 6.4f);
     }
 }

@@ -18,7 +18,13 @@ public abstract class NextKingdomRow : BarRow
     {
         backgroundSprite = AddBackground("row");
         iconSprite = Node.AddSprite("rebornIcon", IconX);
-        descriptionText = Node.AddText("", 32, TextX, anchor: Anchor.MiddleLeft, wrap: TextWidth);
+        descriptionText = Node.AddText(
+            "",
+            Root.GlobalFonts.Legible(32),
+            TextX,
+            anchor: Anchor.MiddleLeft,
+            wrap: TextWidth
+        );
         var actionButton = Node.AddButton("RebornButton", "btnGreen", ButtonX).WithLabel(Entries.Prestige.Text(), 38);
         actionButton.Clicked += () => OnNextKingdomClicked?.Invoke();
         actionButtonExclamation = actionButton.AddMark();

@@ -37,6 +37,6 @@ public sealed class PriceButton : Component
         currencySprite.Visible = costText.Visible = hasPrice;
         captionPlace.LocalY = hasPrice ? -0.2f : 0.08f;
         captionText.Text = caption;
-        captionText.Node.Get<CustomTextMesh>()!.FontSize = hasPrice ? 30 : 38;
+        captionText.Node.Get<CustomTextMesh>()!.FontSize = Root.GlobalFonts.Legible(hasPrice ? 30 : 38);
     }
 }

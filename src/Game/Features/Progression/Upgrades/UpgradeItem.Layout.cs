@@ -21,8 +21,8 @@ public sealed partial class UpgradeItem
         backgroundSprite = AddBackground("row");
         AddIcon();
         nameAndLevelText = AddLine("", 44, 0.44f, TextWidth);
-        propertyText = AddLine("", 35, -0.03f, TextWidth - 3 * MarkerSize);
-        descriptionText = AddLine(kind.Description?.Text() ?? "", 33, -0.47f, TextWidth);
+        propertyText = AddLine("", Root.GlobalFonts.Legible(35), -0.03f, TextWidth - 3 * MarkerSize);
+        descriptionText = AddLine(kind.Description?.Text() ?? "", Root.GlobalFonts.Legible(33), -0.47f, TextWidth);
         descriptionText.Color = kind.Description is null ? Color.White : Colors.Muted;
         swordIcon = AddMarker("sword_01");
         spearIcon = AddMarker("sp_01");

@@ -78,7 +78,7 @@ public sealed partial class InAppPurchaseBestItems
         var mega = new PackStall(Entries.MegaPackName, "awningWideRed");
         megaPack = AddStall("MegaPack", mega, 0, () => OnMegaPackBuy?.Invoke());
         var note = Entries.MegaPackDescription.Text(Balance.StarterPackMegaPackBoughtSkullsIncrement);
-        megaPack.Node.AddScroll(note, 34, y: -4.5f, maxWidth: 11.6f);
+        megaPack.Node.AddScroll(note, Root.GlobalFonts.Legible(34), y: -4.5f, maxWidth: 11.6f);
     }
 
     private void AddPermanent3x()

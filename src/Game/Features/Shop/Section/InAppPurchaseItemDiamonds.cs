@@ -59,7 +59,14 @@ public sealed class InAppPurchaseItemDiamonds(IAPTypes type, Entries? recommenda
         var left = icon.Right + Margin;
         var room = (AddRecommendation()?.Left ?? buyButton.Left) - left - 0.1f;
         nameAndDescriptionText = Node.AddText("", 46, left, anchor: Anchor.MiddleLeft, maxWidth: room);
-        bonusText = Node.AddText("", 32, left, anchor: Anchor.MiddleLeft, color: Colors.Green, maxWidth: room);
+        bonusText = Node.AddText(
+            "",
+            Root.GlobalFonts.Legible(32),
+            left,
+            anchor: Anchor.MiddleLeft,
+            color: Colors.Green,
+            maxWidth: room
+        );
         cross = Node.AddCross();
     }
 

@@ -73,7 +73,7 @@ internal class Stall(Entries title, string awning) : Component, IHasBounds
         }
         else
         {
-            Description = Node.AddText("", 36, y: -1, z: -0.1f, wrap: 5.2f);
+            Description = Node.AddText("", Root.GlobalFonts.Legible(36), y: -1, z: -0.1f, wrap: 5.2f);
             Button = Node.AddButton("BuyButton", ShopLook.StoreButton, y: -2.5f, scale: 1.2f).WithLabel("", 54);
         }
     }

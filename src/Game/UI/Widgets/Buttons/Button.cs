@@ -55,7 +55,7 @@ public sealed class Button(string picture, float scale = 1) : Component, IHasBou
     public Button WithLabel(string text, float size = 40)
     {
         Label.Text = text;
-        Label.Node.Get<CustomTextMesh>()!.FontSize = size;
+        Label.Node.Get<CustomTextMesh>()!.FontSize = Root.GlobalFonts.Legible(size);
         return this;
     }
 

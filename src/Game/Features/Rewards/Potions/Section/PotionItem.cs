@@ -34,7 +34,7 @@ public sealed class PotionItem(PotionData potion) : RecipeRow
         Node.AddText(potion.NameData.GetName(), 42, left, 0.44f, anchor: Anchor.MiddleLeft, maxWidth: TextWidth);
         Node.AddText(
             potion.NameData.GetDescription(),
-            32,
+            Root.GlobalFonts.Legible(32),
             left,
             -0.28f,
             anchor: Anchor.MiddleLeft,
