@@ -102,6 +102,17 @@ public sealed class TopBarTests : BarFixture
     }
 
     [Test]
+    public void Only_the_arenas_title_stands_before_the_dark_keep()
+    {
+        foreach (var level in (int[])[Background.Arena, 1, Background.Arena])
+        {
+            Top.ShowChapterNameInYourFace(level, "Title", playDramaticSound: false);
+            Game.Run(1);
+            Assert.That((Count("keep"), Count(Skin.Flare)), Is.EqualTo(level == Background.Arena ? (1, 0) : (0, 1)));
+        }
+    }
+
+    [Test]
     public void The_potion_scroll_shows_the_newest_potion_and_takes_presses_only_for_several()
     {
         var potions = Root.PotionsDataDictionary.Keys.Take(3).ToList();

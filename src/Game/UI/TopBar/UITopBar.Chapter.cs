@@ -8,11 +8,20 @@ public sealed partial class UITopBar
     private const float BannerSeconds = 5;
     private const float TitleHoldSeconds = 0.5f;
     private const float TitleFlightSeconds = 0.75f;
+    private const float FlashFadeSeconds = 1;
+
+    /// <summary>The size to which the keep grows while it shows, as if the hero rode up to it.</summary>
+    private const float KeepLoom = 1.12f;
+
+    private static readonly Color ChapterFlashColor = Color.FromHex("FFF3D6");
+    private static readonly Color KeepFlashColor = Color.FromHex("120919");
 
     private ScrollWithText chapterScroll = null!;
     private float chapterScrollY;
     private SlicedSprite fullscreenFlash = null!;
     private Sprite flashRays = null!;
+    private Sprite keepSky = null!;
+    private Sprite keep = null!;
     private Tween? chapterNameHideSequence;
     private Tween? chapterNameInYourFaceSequence;
 
@@ -32,6 +41,7 @@ public sealed partial class UITopBar
         chapterNameHideSequence?.Kill();
         chapterNameInYourFaceSequence?.Kill();
         WriteChapterName(environmentLevel, chapterName);
+        DressFlash(isArena: environmentLevel <= 0);
         FillScreenWithTitle();
 
         var banner = chapterScroll.Node;
@@ -43,7 +53,7 @@ public sealed partial class UITopBar
                 Tweens.MoveLocal(banner, chapterScrollY * Vector3.UnitY, TitleFlightSeconds, Axes.Y).Eased(Ease.InCubic)
             )
             .Append(LandTitle)
-            .Append(Tweens.Value(null, () => 1, SetFlashAlpha, 0, 1).Eased(Ease.InQuad))
+            .Append(Tweens.Value(null, () => 1, SetFlashAlpha, 0, FlashFadeSeconds).Eased(Ease.InQuad))
             .Completed(() =>
             {
                 banner.LocalZ = BannerDepth;
@@ -64,6 +74,17 @@ public sealed partial class UITopBar
         chapterScroll.Visible = true;
     }
 
+    /// <summary>A new land opens in sunshine, the mega-boss's arena by night.</summary>
+    private void DressFlash(bool isArena)
+    {
+        fullscreenFlash.Color = isArena ? KeepFlashColor : ChapterFlashColor;
+        flashRays.Visible = !isArena;
+        keepSky.Visible = isArena;
+        Tweens.Kill(keep);
+        keep.Scale = Vector2.One;
+        Tweens.Scale(keep, new Vector2(KeepLoom), TitleHoldSeconds + TitleFlightSeconds + FlashFadeSeconds);
+    }
+
     private void FillScreenWithTitle()
     {
         chapterScroll.Node.LocalPosition = new Vector3(0, 0, FlashDepth - 0.1f);
@@ -75,7 +96,8 @@ public sealed partial class UITopBar
         Root.DisableCameraShaking(true);
     }
 
-    private void SetFlashAlpha(float alpha) => fullscreenFlash.Alpha = flashRays.Alpha = alpha;
+    private void SetFlashAlpha(float alpha) =>
+        fullscreenFlash.Alpha = flashRays.Alpha = keepSky.Alpha = keep.Alpha = alpha;
 
     private void LandTitle()
     {

@@ -236,8 +236,10 @@ public sealed partial class UITopBar
     private void BuildChapterBanner()
     {
         fullscreenFlash = Node.AddSliced(Skin.Plain, Screen.Width, Screen.Height, z: FlashDepth);
-        fullscreenFlash.Color = Color.FromHex("FFF3D6");
         flashRays = fullscreenFlash.Node.AddFlare(Screen.Height / 2);
+        var keepPictures = Engine.Resources.Sprites("KeepAtlas");
+        keepSky = fullscreenFlash.Node.AddSprite(keepPictures, "keepSky");
+        keep = keepSky.Node.AddSprite(keepPictures, "keep");
         chapterScroll = Node.AddScroll("", 56, z: BannerDepth, style: ScrollStyle.Title, maxWidth: 7.6f);
         chapterScroll.Top = HangingTop;
         chapterScrollY = chapterScroll.Node.LocalY;

@@ -24,6 +24,10 @@ internal sealed class BarsStop : TourStop
         ShowPotions(top, initialCall: true);
         studio.Game.Run(0.9f);
         studio.Shot("bars-full");
+
+        top.ShowChapterNameInYourFace(Background.Arena, Entries.MegaBossChapter.Text(), playDramaticSound: true);
+        studio.Game.Run(0.3f);
+        studio.Shot("bars-keep");
     }
 
     public override void Film(Studio studio)
