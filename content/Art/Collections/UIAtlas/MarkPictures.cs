@@ -21,6 +21,9 @@ internal sealed class MarkPictures() : PictureSet("UIAtlas")
         AddMark("diamondBig", () => Items.Diamond().Fitted(66 * Big, 7));
         AddMark("skullBig", () => Items.Skull().Fitted(60 * Big, 7));
 
+        AddMark("bossTally", () => Tallies.Boss().Fitted(96));
+        AddMark("monsterTally", () => Tallies.Monster().Fitted(70, 4));
+
         AddMark("newMark", Icons.New);
         AddMark("lock", Icons.Lock);
         AddMark("cross", Icons.Cross);

@@ -26,9 +26,9 @@ internal sealed class SectionButton(string name, string picture, string lockedPi
     }
 
     /// <summary>A dial on the upper left corner, switched off.</summary>
-    public CooldownBar AddDial(string face)
+    public CooldownBar AddDial(string face, float diameter = 0.76f)
     {
-        var dial = Button.Content.AddPart(new CooldownBar(0.76f, face), Bounds.Left + 0.3f, Bounds.Top - 0.22f);
+        var dial = Button.Content.AddPart(new CooldownBar(diameter, face), Bounds.Left + 0.3f, Bounds.Top - 0.22f);
         dial.Visible = false;
         return dial;
     }

@@ -46,7 +46,7 @@ public sealed partial class UIGameplayBar
             }
         );
         InAppsButton.AddShine();
-        dragonUnlockBar = dragons.AddDial("skulls");
+        dragonUnlockBar = dragons.AddDial("monsterTally", diameter: 1);
         potionsResearchBar = potions.AddDial("hourglass");
         potionsResearchParticles = PotionButton.Content.AddPart(
             new ParticleEmitter(ScreenParticles.ResearchBubbles) { Emitting = true, Local = true },
@@ -78,7 +78,12 @@ public sealed partial class UIGameplayBar
     private void BuildUnlocks()
     {
         skullsContainer = Node.AddChild("SkullCounter");
-        skullCounter = skullsContainer.AddScroll("", 40, y: -0.9f, icon: "skulls");
+
+        // A portrait with its number, as in the top bar: side by side on a scroll they would be a price.
+        nextPowerupButtonRipSprite = skullsContainer.AddSprite("bossTally", -0.2f, -0.92f);
+        nextPowerupButtonRipText = skullsContainer
+            .AddSprite("bossCounter", 0.36f, -1.08f)
+            .Node.AddText("", 34, maxWidth: 0.54f);
         unlockingFlareSprite = Node.AddSprite("crit");
         skullsContainer.Active = unlockingFlareSprite.Visible = false;
     }

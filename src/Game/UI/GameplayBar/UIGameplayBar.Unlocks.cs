@@ -7,7 +7,8 @@ public sealed partial class UIGameplayBar
     private const float UnlockSeconds = 2;
 
     private Node skullsContainer = null!;
-    private ScrollWithText skullCounter = null!;
+    private Sprite nextPowerupButtonRipSprite = null!;
+    private TextMesh nextPowerupButtonRipText = null!;
     private Sprite unlockingFlareSprite = null!;
     private Tween? unlockingFlareSequence;
     private PowerupTypes? nextPowerupDisplayed;
@@ -128,16 +129,12 @@ public sealed partial class UIGameplayBar
         return button;
     }
 
-    private void SetRipText()
-    {
-        skullCounter.SetText($"{nextPowerupIsUnlockedIn + 1}");
-        skullCounter.CenterX = 0;
-    }
+    private void SetRipText() => nextPowerupButtonRipText.Text = $"{nextPowerupIsUnlockedIn + 1}";
 
     private void LetSkullRise(Action? onComplete)
     {
-        var skull = skullCounter.Icon!;
-        var copy = Root.Pool.GetNextDynamicSprite(skull.Picture, skullCounter.Node, skull.Node.LocalPosition);
+        var skull = nextPowerupButtonRipSprite;
+        var copy = Root.Pool.GetNextDynamicSprite(skull.Picture, skullsContainer, skull.Node.LocalPosition);
         copy.Scale = skull.Scale;
         Tweens
             .Sequence()
