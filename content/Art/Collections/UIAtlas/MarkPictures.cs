@@ -4,7 +4,6 @@ namespace Torvel.Art;
 internal sealed class MarkPictures() : PictureSet("UIAtlas")
 {
     private const float Big = 2.5f;
-    private const uint Mana = 0xA06BF0;
     private const uint Dull = 0xA8A4B5;
 
     protected override void Define()
@@ -14,9 +13,9 @@ internal sealed class MarkPictures() : PictureSet("UIAtlas")
         AddMark("diamonds", () => Items.Diamond()).WithGrey();
         AddMark("skulls", () => Items.Skull()).WithGrey();
         AddMark("treasure", Items.Treasure);
-        AddMark("mana", () => Items.Potion(Mana).Fitted(62, 4));
-        AddMark("manaUnavailable", () => Items.Potion(Dull).Fitted(62, 4));
-        AddMark("manaBottle", () => Items.Potion(Mana).Flat(Spark(4, 30, 20), Bits.White));
+        AddMark("mana", () => Items.DragonBottle().Fitted(70, 4));
+        AddMark("manaUnavailable", () => Items.DragonBottle(Dull, 0xD5D2DE).Fitted(70, 4));
+        AddMark("manaBottle", () => Items.DragonBottle().Fitted(145));
         AddMark("coinBig", () => Items.Coin().Fitted(58 * Big, 7));
         AddMark("diamondBig", () => Items.Diamond().Fitted(66 * Big, 7));
         AddMark("skullBig", () => Items.Skull().Fitted(60 * Big, 7));

@@ -45,6 +45,22 @@ internal static class Items
             .Dab(Oval(10, -2, 7.5f, 8.5f, -12), Bits.Dark);
     }
 
+    /// <summary>The dragons' nectar, in a feeding bottle with a wing, so that nobody takes it for a potion.</summary>
+    public static Pic DragonBottle(uint trim = 0x9A6BF0, uint nectar = 0xFFD84A)
+    {
+        Tone tone = trim;
+        var bottle = new Pic()
+            .Add(Blob("-24,30! -34,-6 -84,-30! -76,-4 -90,18! -68,24 -70,50! -48,44 -28,62!"), tone, 6)
+            .Line(Line("-30,34 -80,18"), 4, tone.Deep)
+            .Add(Oval(0, -40, 25, 24).And(Tube("0,-52,10 0,-78,12")), Palette.Bone, 5)
+            .Add(Box(-35, -26, 70, 104, 20), 0xFFFAF0, 9)
+            .On(Poly("-40,14 40,-12 40,90 -40,90"), nectar, 9)
+            .Line(Line("-36,28 0,28"), 7, Bits.White)
+            .Line(Line("-36,50 -8,50"), 7, Bits.White)
+            .Add(Box(-38, -40, 76, 26, 8), tone, 6);
+        return new Pic().Put(bottle, turn: 28);
+    }
+
     /// <summary>A round bottle, 120 by 145.</summary>
     public static Pic Potion(uint liquid = 0xE34B8A)
     {
