@@ -56,6 +56,7 @@ public sealed partial class ContentNamesTests(int surfaceHeight)
             .. Root.SwordsDataDictionary.Values.Concat(Root.RingsDataDictionary.Values).Select(item => item.Picture),
             .. Root.PotionsDataList.Select(potion => GetPotionSpriteName(potion.Type)),
             .. INGREDIENT_TYPES.Select(type => GetIngredientSpriteName(type)!),
+            .. INGREDIENT_GROUPS.Select(GetIngredientGroupSpriteName),
             .. game.FindAll<AchievementItem>().Select(row => AchievementFace.IconOf(row.AssociatedType)),
             .. Balance.ReturnRouletteRewards.Select(reward => reward.SpriteID),
             .. dragons.Select(DragonBadges.Egg),

@@ -10,6 +10,8 @@ internal static class Ingredients
     // The black ones are a dark violet, or they would vanish in their own ink.
     private static readonly Tone Soot = 0x7E76A8;
 
+    private static readonly Tone[] GroupTones = [Palette.Green, Palette.Red, Palette.Gold, Soot];
+
     /// <summary>Green, red, yellow and black, four of each.</summary>
     public static Func<Pic>[][] Groups =>
         [
@@ -18,6 +20,18 @@ internal static class Ingredients
             [SandHeap, Feather, Spider, Leaf],
             [Bat, CrowSkull, Beetle, Tuft],
         ];
+
+    /// <summary>All four of a group on a tray in its colour, 190 across.</summary>
+    public static Pic Tray(int group)
+    {
+        var rim = GroupTones[group];
+        var tray = new Pic()
+            .Add(Box(-90, -90, 180, 180, 30), rim, 6)
+            .Dab(Box(-80, -80, 160, 160, 22), Tone.Mix(rim.Light, Palette.Bone.Base, .6f));
+        foreach (var (place, draw) in Groups[group].Index())
+            tray.Put(draw().Fitted(82, 4), place % 2 * 80 - 40, place / 2 * 80 - 40);
+        return tray;
+    }
 
     /// <summary>A red toadstool.</summary>
     public static Pic Mushroom() =>

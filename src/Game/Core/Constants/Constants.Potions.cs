@@ -83,6 +83,9 @@ public static partial class Constants
             return Enum.IsDefined(type) ? $"ingredient_{group + 1:00}_{place + 1:00}" : null;
         }
 
+        public static string GetIngredientGroupSpriteName(IngredientGroups group) =>
+            $"ingredientGroup_{(int)group + 1:00}";
+
         public static IngredientTypes GetRandomIngredientFromGroup(IngredientGroups group) =>
             Enum.IsDefined(group)
                 ? GetIngredientGroupArray(group)[Chance.Range(0, INGREDIENTS_IN_GROUP)]

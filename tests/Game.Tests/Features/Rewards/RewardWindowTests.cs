@@ -81,6 +81,7 @@ public sealed class RewardWindowTests
 
         Assert.That(game.Texts, Does.Contain(Entries.PrestigeXRewards.Text(2)).And.Contain("x6"));
         Assert.That(game.Pictures, Does.Contain("manaBottle").And.Contain("skullBig").And.Not.Contain("coinBig"));
+        Assert.That(game.Pictures, Has.Some.StartsWith("ingredientGroup_").And.None.StartsWith("ingredient_"));
     }
 
     [Test]

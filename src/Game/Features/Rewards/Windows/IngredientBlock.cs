@@ -31,9 +31,8 @@ public sealed class IngredientBlock : Component
         foreach (var group in INGREDIENT_GROUPS)
         {
             var container = Node.AddChild(group.ToString());
-            container.AddSprite("softGlow", y: 0.4f, scale: 1.4f).Alpha = 0.45f;
-            container.AddSprite($"ingredient_{(int)group + 1:00}_01", y: 0.4f, scale: 1.1f);
-            groups[group] = (container, container.AddText("", 54, y: -0.65f, maxWidth: Step - 0.2f));
+            container.AddSprite(GetIngredientGroupSpriteName(group), y: 0.25f, scale: 0.82f);
+            groups[group] = (container, container.AddText("", 50, y: -0.83f, maxWidth: Step - 0.2f));
         }
     }
 }

@@ -1,10 +1,10 @@
 namespace Torvel;
 
-/// <summary>A pack's three currencies above its ingredients, which lie on a strip of paper at the node.</summary>
+/// <summary>A pack's three currencies above its ingredients, which lie in a row at the node.</summary>
 internal sealed class PackContents : Component
 {
     private const float CurrencyStep = 2.15f;
-    private const float IngredientStep = 1.5f;
+    private const float IngredientStep = 1.68f;
 
     private readonly Dictionary<IngredientGroups, TextMesh> ingredientTexts = [];
     private TextMesh coinsText = null!;
@@ -19,7 +19,7 @@ internal sealed class PackContents : Component
         diamondsText.Text = Amount(pack.Diamonds, pack.DiamondsWithoutOffer);
         skullsText.Text = Amount(pack.Skulls, pack.SkullsWithoutOffer, skullsNote);
         foreach (var (group, text) in ingredientTexts)
-            text.Text = $"{pack.Ingredients[group]}";
+            text.Text = $"x{pack.Ingredients[group]}";
 
         string Amount(BigInteger now, BigInteger withoutOffer, string note = "") =>
             pack.Amount(Root.WrapBigInteger(now) + note, Root.WrapBigInteger(withoutOffer) + note);
@@ -30,12 +30,11 @@ internal sealed class PackContents : Component
         coinsText = AddCurrency(CurrencyTypes.Coins, -CurrencyStep);
         diamondsText = AddCurrency(CurrencyTypes.Diamonds, 0);
         skullsText = AddCurrency(CurrencyTypes.Skulls, CurrencyStep);
-        Node.AddSliced("parchment", 6.6f, 1.5f);
         foreach (var (index, group) in INGREDIENT_GROUPS.Index())
         {
             var x = Placing.Spread(index, INGREDIENT_GROUPS.Count, IngredientStep);
-            Node.AddSprite(GetIngredientSpriteName(GetIngredientGroupArray(group)[0])!, x - 0.12f, 0.06f, scale: 0.88f);
-            ingredientTexts[group] = Node.AddText("", 42, x + 0.42f, -0.33f, maxWidth: 0.8f);
+            Node.AddSprite(GetIngredientGroupSpriteName(group), x - 0.08f, 0.05f, scale: 0.72f);
+            ingredientTexts[group] = Node.AddText("", 42, x + 0.5f, -0.55f, maxWidth: 0.8f);
         }
     }
 
