@@ -73,8 +73,8 @@ internal static class Specks
     {
         var crystal = Poly("-34,100 -50,-40 -4,-100 48,-50 36,100", 4);
         return new Pic()
-            .Fade(crystal, new(0, -100), new(0, 100), Rime.WithAlpha(150), Rime.WithAlpha(80), Rime.WithAlpha(0))
-            .Flat(Poly("-4,-100 -50,-40 -40,50 -12,-36"), Bits.White.WithAlpha(80))
+            .Fade(crystal, new(0, -100), new(0, 100), Rime.WithAlpha(70), Rime.WithAlpha(60), Rime.WithAlpha(0))
+            .Flat(Poly("-4,-100 -50,-40 -40,50 -12,-36"), Bits.White.WithAlpha(45))
             .Fade(crystal.Stroked(5), new(0, -60), new(0, 90), Bits.White, Bits.White.WithAlpha(0))
             .Flat(Spark(-4, -92, 16), Bits.White);
     }

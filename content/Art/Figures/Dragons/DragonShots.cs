@@ -104,7 +104,7 @@ internal static class DragonShots
             .Dab(Blob("14,0 3,-11 -24,1! 3,11"), flame.Light)
             .Dab(Oval(4, 0, 6), Bits.White);
 
-    /// <summary>200 by 400, standing on its tip; sheer, so that the monsters it lifts stay in sight.</summary>
+    /// <summary>200 by 400, standing on its tip; sheer, so that whoever it passes stays in sight.</summary>
     private static Pic Hurricane()
     {
         const int gusts = 8;
@@ -114,13 +114,14 @@ internal static class DragonShots
             var (x, y) = (13 * MathF.Sin(gust * .9f), -34 - gust * 46f);
             var (width, height) = (20 + gust * 10.5f, 27 + gust * 1.2f);
             var whirl = Oval(x, y, width, height, -8);
-            wind.Flat(whirl, (gust % 2 == 0 ? Wind.Base : Iron.Light).WithAlpha(150))
-                .Flat(whirl.Without(whirl.Move(gust % 2 == 0 ? -9 : 9, -5)), Iron.Base)
-                .Flat(whirl.Move(0, -4).Without(whirl.Move(gust % 2 == 0 ? -14 : 14, -17)), Bits.White);
+            var streak = whirl.Without(whirl.Move(gust % 2 == 0 ? -8 : 8, -8));
+            wind.Flat(whirl, Wind.Base.WithAlpha(36))
+                .Flat(streak.Move(0, 4), Iron.Base.WithAlpha(180))
+                .Flat(streak, Bits.White.WithAlpha(215));
         }
 
-        return wind.Flat(Oval(0, -8, 40, 9), Bits.White.WithAlpha(190), 3)
-            .Flat(Oval(0, -364, 66, 15, -8), Iron.Base.WithAlpha(150))
+        return wind.Flat(Oval(0, -8, 40, 9), Bits.White.WithAlpha(130), 3)
+            .Flat(Oval(0, -366, 76, 17, -8).Stroked(5), Bits.White.WithAlpha(170))
             .Put(Leaflet().Sized(.7f), -66, -200, 30)
             .Put(Leaflet().Sized(.7f), 62, -110, 130);
     }

@@ -11,7 +11,7 @@ public sealed partial class BossController
     private const float StunMarkerSpin = -60;
 
     /// <summary>The ice grows from the road and leaves the face free.</summary>
-    private static readonly Vector3 IcePlace = new(0, .8f, -.3f);
+    private static readonly Vector3 IcePlace = new(0, .5f, -.3f);
 
     private ParticleEmitter freezeIceParticles = null!;
     private ParticleEmitter freezeSnowParticles = null!;

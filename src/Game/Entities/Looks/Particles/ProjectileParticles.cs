@@ -43,7 +43,7 @@ public static class ProjectileParticles
         Sway = (.3f, .7f),
         SwayRate = (1.5f, 2.5f),
         Size = (.45f, .9f),
-        Tints = Hues("#FFFFFF", "#DDE8F5"),
+        Tints = Hues("#FFFFFF80", "#DDE8F580"),
     };
 
     public static readonly ParticleLook SnowHit = Debris("fx_puff", "fx_flake", "fx_dot") with

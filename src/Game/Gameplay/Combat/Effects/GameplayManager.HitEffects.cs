@@ -6,6 +6,9 @@ public sealed partial class GameplayManager
     private const double FastTapEffectSpacing = 0.1;
     private const string RingPicture = "auraBW";
 
+    /// <summary>Behind the hero and the boss, whom it would hide whole.</summary>
+    private const float GreatBlastDepth = (float)DynamicZDepth.Player + 0.5f;
+
     private static readonly Color DoubleDamageColor = new(0.99f, 0.9f, 0.32f);
     private static readonly Color TripleDamageColor = new(0.99f, 0, 0);
 
@@ -57,7 +60,7 @@ public sealed partial class GameplayManager
 
     private void CreateExplosion(Vector3 position, float size, float seconds = 0.75f)
     {
-        var blast = BorrowSprite("sp_04_c", position);
+        var blast = BorrowSprite("sp_04_c", size > 1 ? position with { Z = GreatBlastDepth } : position);
         blast.Node.LocalRotation = Chance.Range(0, 360);
         blast.Scale = new Vector2(size);
         Bursts.Play(blast, BurstShape.Explosion(seconds));
