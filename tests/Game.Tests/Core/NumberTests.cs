@@ -13,6 +13,13 @@ public sealed class NumberTests
     public void Short_numbers_are_cut_and_never_rounded(int value, string text) =>
         Assert.That(NumberDisplay.Shorten(value, ["K", "M"]), Is.EqualTo(text));
 
+    [TestCase(999, "999")]
+    [TestCase(1099, "1K")]
+    [TestCase(1999, "1.9K")]
+    [TestCase(18_160_000, "18M")]
+    public void Rough_numbers_keep_a_decimal_only_after_a_single_digit(int value, string text) =>
+        Assert.That(NumberDisplay.Shorten(value, ["K", "M"], roughly: true), Is.EqualTo(text));
+
     [TestCase(1000, 0.0025, 2, 2)] // halves go to the even neighbour
     [TestCase(1000, 0.0035, 4, 4)]
     [TestCase(-7, 0.5, -3, -3)]

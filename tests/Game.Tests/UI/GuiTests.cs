@@ -79,6 +79,22 @@ public sealed class GuiTests : GuiFixture
         Assert.That(Root.Pool.InUse, Is.Zero);
     }
 
+    [TestCase(DamageTypes.Poison)]
+    [TestCase(DamageTypes.Fire)]
+    [TestCase(DamageTypes.OtherDamage)]
+    public void The_number_of_a_tick_or_a_dragon_is_smaller_than_a_strikes_and_goes_sooner(DamageTypes minor)
+    {
+        Gui.CreateHitText("minor", critical: false, minor, new Vector3(3, 2, 0));
+        Gui.CreateHitText("strike", critical: false, DamageTypes.Sword, new Vector3(-3, 2, 0));
+        Game.Run(0.3f);
+        Assert.That(SizeOf("minor"), Is.LessThan(0.7f * SizeOf("strike")));
+
+        Game.Run(0.4f);
+        Assert.That(Game.Texts, Is.EqualTo(["strike"]));
+
+        float SizeOf(string text) => Game.Draw().First(item => item.Picture == text).Node.Scale.X;
+    }
+
     [Test]
     public void The_settings_switch_what_they_show_and_rating_ends_the_offer()
     {

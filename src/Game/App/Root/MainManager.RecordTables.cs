@@ -29,8 +29,8 @@ public sealed partial class MainManager
     public IReadOnlyList<IReadOnlyList<ArtefactTypes>> ArtefactGroupsList => recordTables.ArtefactGroups;
 
     /// <summary>The short form of an amount, such as "1.23K".</summary>
-    public string WrapBigInteger(BigInteger valueToWrap) =>
-        NumberDisplay.Shorten(valueToWrap, DynamicBalanceData.LargeDoubleSuffixesList);
+    public string WrapBigInteger(BigInteger valueToWrap, bool roughly = false) =>
+        NumberDisplay.Shorten(valueToWrap, DynamicBalanceData.LargeDoubleSuffixesList, roughly);
 
     private void BuildRecordTables() => recordTables = new RecordTables(DynamicBalanceData);
 }

@@ -11,7 +11,8 @@ public static class NumberDisplay
     /// <summary>1234 becomes "1.23K". Decimals are cut, never rounded, and a first decimal of 0 hides both.</summary>
     /// <param name="value">Not negative.</param>
     /// <param name="suffixes">Thousands first. Numbers beyond the last one keep it and grow longer.</param>
-    public static string Shorten(BigInteger value, IReadOnlyList<string> suffixes)
+    /// <param name="roughly">Keeps one decimal after a single digit and none after more: "1.2K", "12K".</param>
+    public static string Shorten(BigInteger value, IReadOnlyList<string> suffixes, bool roughly = false)
     {
         // Every hit asks for this, so the digits stay on the stack.
         Span<char> buffer = stackalloc char[UsualDigits];
@@ -24,8 +25,10 @@ public static class NumberDisplay
         var groupsCut = Math.Min((digits.Length - 1) / GroupLength, suffixes.Count);
         var leadLength = digits.Length - GroupLength * groupsCut;
         var lead = digits[..leadLength];
-        var decimals = digits.Slice(leadLength, 2);
+        var decimals = digits.Slice(leadLength, roughly ? 1 : 2);
         var suffix = suffixes[groupsCut - 1];
-        return decimals[0] == '0' ? $"{lead}{suffix}" : $"{lead}.{decimals.TrimEnd('0')}{suffix}";
+        return decimals[0] == '0' || (roughly && leadLength > 1)
+            ? $"{lead}{suffix}"
+            : $"{lead}.{decimals.TrimEnd('0')}{suffix}";
     }
 }

@@ -7,7 +7,7 @@ public sealed partial class GameplayManager
     private const int DamageTextsKept = 512;
 
     /// <summary>Fire, poison, cannon and dragons deal the same few amounts hundreds of times a second.</summary>
-    private readonly Dictionary<BigInteger, string> damageTexts = [];
+    private readonly Dictionary<(BigInteger Damage, bool Roughly), string> damageTexts = [];
 
     /// <summary>The height above an enemy's centre at which its numbers start, so that they leave its face free.</summary>
     private const float HitTextLift = 1.4f;
@@ -44,12 +44,13 @@ public sealed partial class GameplayManager
 
     private string DamageText(in Hit hit)
     {
-        if (damageTexts.TryGetValue(hit.Damage, out var text))
+        var roughly = HitTexts.IsMinor(hit.Type);
+        if (damageTexts.TryGetValue((hit.Damage, roughly), out var text))
             return text;
 
         if (damageTexts.Count == DamageTextsKept)
             damageTexts.Clear();
-        return damageTexts[hit.Damage] = "-" + Root.WrapBigInteger(hit.Damage);
+        return damageTexts[(hit.Damage, roughly)] = "-" + Root.WrapBigInteger(hit.Damage, roughly);
     }
 
     private void ShowHit(EnemyController enemy, in Hit hit, string? text)

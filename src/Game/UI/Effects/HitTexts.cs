@@ -11,6 +11,10 @@ public sealed class HitTexts : Component
     private const float Seconds = 1;
     private const float Rise = 3;
     private const float Growth = 0.5f;
+
+    /// <summary>The share of all three that a minor number gets.</summary>
+    private const float MinorShare = 0.55f;
+
     private const float Scatter = 0.25f;
     private const float GiveWaySeconds = 0.08f;
 
@@ -28,6 +32,9 @@ public sealed class HitTexts : Component
     private const int LinesToTry = 2;
     private const float DepthStep = 0.001f;
 
+    /// <summary>A minor number claims more room than it fills, or small ones would only come in greater crowds.</summary>
+    private static readonly Vector2 MinorRoom = new(1.3f, 1.3f);
+
     private static readonly Color PoisonColor = new(0.75f, 1, 0.6f, 0.75f);
     private static readonly Color FireColor = new(1, 0.8f, 0.5f);
 
@@ -37,24 +44,22 @@ public sealed class HitTexts : Component
     private enum Rank
     {
         Tick,
+        Dragon,
         Shot,
         Strike,
         Great,
     }
+
+    /// <summary>Ticks and the dragons' shots come by the dozen without a tap: their numbers are small and brief.</summary>
+    public static bool IsMinor(DamageTypes damageType) => LookOf(damageType).Rank <= Rank.Dragon;
 
     public void Show(string text, bool critical, DamageTypes damageType, Vector3 position)
     {
         if (position.X > Screen.Right + OutOfSight)
             return;
 
-        var (rank, size, color) = damageType switch
-        {
-            DamageTypes.Poison => (Rank.Tick, 0.8f, PoisonColor),
-            DamageTypes.Fire => (Rank.Tick, 0.8f, FireColor),
-            DamageTypes.Snowball => (Rank.Great, 2, Color.White),
-            DamageTypes.Sword or DamageTypes.Spear => (Rank.Strike, 1, Color.White),
-            _ => (Rank.Shot, 0.9f, Color.White),
-        };
+        var (rank, size, color) = LookOf(damageType);
+        var isMinor = IsMinor(damageType);
         var label = Root.Pool.GetNextDynamicText();
         label.SetBig(critical);
         var mesh = label.TextMeshComponent;
@@ -62,10 +67,11 @@ public sealed class HitTexts : Component
 
         var number = new Number(label, critical ? Rank.Great : rank, size, color.A)
         {
+            Reach = isMinor ? MinorShare : 1,
             Start = position + Chance.Range(-Scatter, Scatter) * Vector3.UnitX,
-            Extents = mesh.Bounds.Extents * new Vector2(1, DigitShare),
+            Extents = mesh.Bounds.Extents * (isMinor ? MinorRoom : new Vector2(1, DigitShare)),
         };
-        for (var line = 0; line < LinesToTry; line++)
+        for (var line = 0; line < (isMinor ? 1 : LinesToTry); line++)
         {
             number.Place(numbers.Count);
             if (HasRoom(number))
@@ -85,7 +91,7 @@ public sealed class HitTexts : Component
             ref var number = ref CollectionsMarshal.AsSpan(numbers)[i];
             number.Age += Time.Delta;
             number.Presence -= number.GivesWay ? Time.Delta / GiveWaySeconds : 0;
-            if (number.Age < Seconds && number.Presence > 0)
+            if (number.Age < Seconds * number.Reach && number.Presence > 0)
             {
                 number.Place(i);
                 continue;
@@ -95,6 +101,21 @@ public sealed class HitTexts : Component
         }
         ThinOut();
     }
+
+    private static (Rank Rank, float Size, Color Color) LookOf(DamageTypes damageType) =>
+        damageType switch
+        {
+            DamageTypes.Poison => (Rank.Tick, 0.6f, PoisonColor),
+            DamageTypes.Fire => (Rank.Tick, 0.6f, FireColor),
+            DamageTypes.Snowball => (Rank.Great, 2, Color.White),
+            DamageTypes.Sword or DamageTypes.Spear => (Rank.Strike, 1, Color.White),
+            DamageTypes.Cannon or DamageTypes.Bow or DamageTypes.Lightning or DamageTypes.Freeze => (
+                Rank.Shot,
+                0.9f,
+                Color.White
+            ),
+            _ => (Rank.Dragon, 0.68f, Color.White),
+        };
 
     private bool HasRoom(in Number newcomer)
     {
@@ -122,6 +143,7 @@ public sealed class HitTexts : Component
 
     private record struct Number(CustomTextMesh Label, Rank Rank, float Size, float Opacity)
     {
+        public float Reach;
         public Vector3 Start;
         public Vector2 Extents;
         public Rect Area;
@@ -134,8 +156,8 @@ public sealed class HitTexts : Component
         /// <summary>Later ones in the order lie in front. The screen's edge cuts none.</summary>
         public void Place(int order)
         {
-            var share = Age / Seconds;
-            var eased = Easing.At(Ease.OutQuad, share);
+            var share = Age / (Seconds * Reach);
+            var eased = Reach * Easing.At(Ease.OutQuad, share);
             var scale = Size * (1 + Growth * eased);
             var half = Extents * scale;
             var x = MathF.Min(Start.X, Screen.Right - half.X);
