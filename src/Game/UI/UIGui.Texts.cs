@@ -1,13 +1,17 @@
 namespace Torvel;
 
-// Floating hit texts and the notification line. Both run on game time.
+// Floating hit texts, the notification line and the warning above it. All run on game time.
 public sealed partial class UIGui
 {
     private const float NotificationStep = 0.6f;
 
+    /// <summary>Above the notification line: clear of a full stack on it, and of the boss's head.</summary>
+    private const float WarningLift = 2.15f;
+
     private readonly HitTexts hitTexts = new();
     private readonly List<ScrollWithText> notificationScrolls = [];
     private readonly List<ScrollWithText> activeNotificationScrolls = [];
+    private ScrollWithText warningScroll = null!;
     private int notificationScrollIndex;
     private float notificationsY;
 
@@ -34,14 +38,28 @@ public sealed partial class UIGui
         activeNotificationScrolls.Add(scroll);
 
         Tweens.Move(scroll.Node, notificationsY * Vector3.UnitY, 0.1f, Axes.Y).Named(MoveKey(scroll));
+        HideAfterAWhile(scroll);
+    }
+
+    /// <summary>A notification that must not be missed in the thick of a fight: large, and on red.</summary>
+    public void ShowWarning(string text)
+    {
+        Tweens.Complete(warningScroll);
+        warningScroll.Node.Y = notificationsY + WarningLift;
+        warningScroll.SetText(text);
+        warningScroll.SetAlpha(1);
+        warningScroll.Node.Appear();
+        HideAfterAWhile(warningScroll);
+    }
+
+    private static string MoveKey(ScrollWithText scroll) => $"{scroll.Id}move";
+
+    private void HideAfterAWhile(ScrollWithText scroll) =>
         Tweens
             .Sequence(scroll)
             .AppendWait(3)
             .Append(Tweens.Value(null, () => 1, scroll.SetAlpha, 0, 1))
             .Completed(() => HideNotification(scroll));
-    }
-
-    private static string MoveKey(ScrollWithText scroll) => $"{scroll.Id}move";
 
     private void HideNotification(ScrollWithText scroll)
     {
@@ -58,5 +76,8 @@ public sealed partial class UIGui
             scroll.Visible = false;
             notificationScrolls.Add(scroll);
         }
+
+        warningScroll = line.AddScroll("", 52, style: ScrollStyle.RedTitle, maxWidth: 7.6f);
+        warningScroll.Visible = false;
     }
 }

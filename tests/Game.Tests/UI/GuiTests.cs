@@ -67,12 +67,16 @@ public sealed class GuiTests : GuiFixture
         foreach (var text in new[] { "one", "two", "three", "four" })
             Gui.ShowNotification(text);
         Gui.CreateHitText("hit", critical: true, DamageTypes.Snowball, new Vector3(0, 5, 0));
+        Gui.ShowWarning("boss");
         Game.Run(0.5f);
 
         var fromTop = Game.Draw()
             .Where(item => item.Node.Get<TextMesh>() != null)
             .OrderByDescending(item => item.Node.Y);
-        Assert.That(fromTop.Select(item => item.Picture).Distinct(), Is.EqualTo(["hit", "two", "three", "four"]));
+        Assert.That(
+            fromTop.Select(item => item.Picture).Distinct(),
+            Is.EqualTo(["hit", "boss", "two", "three", "four"])
+        );
 
         Game.Run(4);
         Assert.That(Game.Draw(), Is.Empty);

@@ -74,7 +74,7 @@ public sealed partial class GameplayManager
             "flareNoRetina",
             speedMultiplier: EntryFlareSpeed
         );
-        gui.ShowNotification(Entries.BossIsComing.Text());
+        gui.ShowWarning(Entries.BossIsComing.Text());
 
         if (!foe.IsMega)
             ReportBoss("bossAttack", AdjustEvents.bossAttack);

@@ -25,7 +25,7 @@ internal sealed class WindowsStop : TourStop
             overlay.RemoveActiveParams();
         }
 
-        gui.ShowNotification(Entries.BossIsComing.Text());
+        gui.ShowWarning(Entries.BossIsComing.Text());
         gui.ShowNotification(Entries.LightningNoOneToStrike.Text());
         game.Run(0.5f);
         studio.Shot("notifications");
