@@ -122,8 +122,9 @@ public class CooldownButton(PowerupTypes associatedType, float descriptionWidth 
         iconSprite = mainButton.Content.AddSprite(icon);
         iconSprite.FitInto(IconSize);
 
-        // Far enough back to lie behind the neighbours and their scrolls too.
-        flareSprite = mainButton.Node.AddSprite(Skin.Flare, z: 1.5f);
+        // Far enough back to lie behind the neighbours and their scrolls too. Faint, since nine may shine at once.
+        flareSprite = mainButton.Node.AddSprite(Skin.Flare, z: 1.5f, scale: 0.92f);
+        flareSprite.Alpha = 0.55f;
         flareSprite.Node.LocalRotation = Chance.Range(0, 180);
         flareSprite.Node.Spin().Unscaled(false);
         descriptionScroll = mainButton.Node.AddScroll("", 32, y: -1.02f, z: -0.3f, maxWidth: descriptionWidth);

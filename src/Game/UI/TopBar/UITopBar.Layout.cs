@@ -110,12 +110,18 @@ public sealed partial class UITopBar
             Color.White
         );
 
-        treasuresFlare = TreasuresSprite.Node.AddFlare(0.85f, z: 0.1f);
+        treasuresFlare = TreasuresSprite.Node.AddFlare(1.25f, z: 0.1f);
+        treasuresMark = ChestButton.Node.AddSprite(
+            "newMark",
+            CountersRight + 0.1f - ChestButton.Node.X,
+            TreasuresSprite.Node.LocalY
+        );
+        treasuresMark.Node.Pulse(1.15f);
         treasuresSparks = TreasuresSprite.Node.AddPart(
             new ParticleEmitter(EffectLooks.Glitter) { Emitting = true },
             z: -0.1f
         );
-        treasuresFlare.Visible = treasuresSparks.Visible = false;
+        treasuresFlare.Visible = treasuresMark.Visible = treasuresSparks.Visible = false;
     }
 
     private TouchItem AddCounterArea(string name, float bottom, float top)
@@ -193,7 +199,8 @@ public sealed partial class UITopBar
         DailyMissionButton = Node.AddButton("DailyMissionButton", "missionBtn", z: ButtonDepth);
         DailyMissionButton.Left = CountersLeft;
         DailyMissionButton.Top = HangingTop;
-        DailyMissionButton.Node.AddFlare(1, z: 1 - ButtonDepth);
+        DailyMissionButton.Node.AddFlare(1.5f, z: 1 - ButtonDepth);
+        DailyMissionButton.AddMark(inset: 0.08f).Visible = true;
         DailyMissionButton.Visible = false;
 
         var pitch = DailyMissionButton.Height + Margin;

@@ -18,6 +18,7 @@ public sealed partial class UITopBar(TiledSprite horseCaveSprite) : Component
     private TextMesh coinsText = null!;
     private TextMesh diamondsText = null!;
     private Sprite treasuresFlare = null!;
+    private Sprite treasuresMark = null!;
     private ParticleEmitter treasuresSparks = null!;
     private bool pulsateTreasures;
 
@@ -52,12 +53,12 @@ public sealed partial class UITopBar(TiledSprite horseCaveSprite) : Component
             + (chestExchangeAlreadyMade ? "" : $"{LeastExchangeColor.Code()}/{minTreasuresToExchange}");
 
     /// <param name="horseUnlocked">Without the horse there is no chest.</param>
-    /// <param name="maxTreasures">A full chest glows and throbs.</param>
+    /// <param name="maxTreasures">A full chest glows, throbs and bears a mark.</param>
     /// <param name="enoughTreasuresToExchange">The chest sparkles.</param>
     public void SetTreasuresMode(bool horseUnlocked, bool maxTreasures, bool enoughTreasuresToExchange)
     {
         ChestButton.Enabled = TreasuresSprite.Visible = horseUnlocked;
-        pulsateTreasures = horseUnlocked && maxTreasures;
+        pulsateTreasures = treasuresMark.Visible = horseUnlocked && maxTreasures;
         if (!horseUnlocked)
             return;
 
