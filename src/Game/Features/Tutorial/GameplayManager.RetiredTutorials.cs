@@ -75,7 +75,7 @@ public sealed partial class GameplayManager
                 .Step(AtRefill, BringRefillButtonBack),
             TutorialGroups.PotionsRoulette => script
                 .Step(AtPotions, CloseAllSections)
-                .Step(() => At(gui.PotionSection.RouletteButton, FromLowerLeft))
+                .Step(() => At(gui.PotionSection.RouletteButton, FromLeft))
                 .Wait(GiveIngredientDiamonds),
             TutorialGroups.EquipmentSwords => script
                 .Step(() => At(gui.GameplayBar.EquipmentButton, FromUpperLeft), CloseAllSections)
@@ -153,7 +153,7 @@ public sealed partial class GameplayManager
     private TutorialStep AtRefill()
     {
         var button = gui.TopBar.CooldownsRefillButton;
-        return At(button).WithText(button.Bounds.Left - 2 * UIScreenOffset, 0, Anchor.MiddleRight);
+        return At(button, FromAbove).WithText(button.Bounds.Left - 2 * UIScreenOffset, 0, Anchor.MiddleRight);
     }
 
     private void BringRefillButtonBack()

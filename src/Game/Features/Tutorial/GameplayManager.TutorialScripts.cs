@@ -10,6 +10,7 @@ public sealed partial class GameplayManager
 
     // The side from which the finger comes.
     private const float FromAbove = 180;
+    private const float FromLeft = -90;
     private const float FromUpperLeft = -135;
     private const float FromUpperRight = 135;
     private const float FromLowerLeft = -45;
@@ -93,7 +94,8 @@ public sealed partial class GameplayManager
 
     private TutorialStep AtUpgrades() => At(gui.GameplayBar.UpgradesButton, FromUpperRight);
 
-    private TutorialStep AtPowerup(PowerupTypes type) => At(gui.GameplayBar.PowerupButtonsDictionary[type]);
+    /// <summary>From above, since its description hangs below it.</summary>
+    private TutorialStep AtPowerup(PowerupTypes type) => At(gui.GameplayBar.PowerupButtonsDictionary[type], FromAbove);
 
     private TutorialStep AtIngredient(IngredientTypes type) => At(gui.PotionSection.IngredientButtonsDictionary[type]);
 
@@ -138,12 +140,17 @@ public sealed partial class GameplayManager
         var (container, rows) = (gui.RatingSection.StatItemsContainer, gui.RatingSection.StatItemsDictionary);
         return new(container)
         {
-            FingerOffset = MiddleOf(StatTypes.HeroUpgrades),
-            SecondFingerOffset = MiddleOf(StatTypes.DistanceWalked),
+            FingerOffset = StarsOf(StatTypes.HeroUpgrades),
+            SecondFingerOffset = StarsOf(StatTypes.DistanceWalked),
             TextOffset = new Vector2(0, 6),
         };
 
-        Vector2 MiddleOf(StatTypes type) => rows[type].Collider.WorldBounds.Center - container.Position.AsVector2();
+        // The card's right end, clear of its words.
+        Vector2 StarsOf(StatTypes type)
+        {
+            var card = rows[type].Collider.WorldBounds;
+            return new Vector2(card.Right - 0.8f, card.Center.Y) - container.Position.AsVector2();
+        }
     }
 
     private TutorialStep HorseAndItsCounter() =>

@@ -40,6 +40,44 @@ public sealed class TutorialTests
         AssertIsOver(game, group);
     }
 
+    [TestCaseSource(nameof(Groups))]
+    public void The_hand_covers_no_text_of_what_it_points_at(TutorialGroups group)
+    {
+        // Down both sides of the forefinger and the palm, in the hand's own measure.
+        (float X, float Y)[] hand =
+        [
+            (-0.1f, -0.1f),
+            (0.1f, -0.1f),
+            (-0.1f, -0.4f),
+            (0.1f, -0.4f),
+            (-0.3f, -0.6f),
+            (0.5f, -0.6f),
+            (-0.1f, -1.1f),
+            (0.4f, -1.1f),
+        ];
+        using var game = Begin(group);
+        var finger = game.FindNode("Follower/tutorHand").Get<Sprite>()!;
+        HashSet<string> covered = [];
+
+        game.Learn(group, Watch);
+
+        Assert.That(covered, Is.Empty);
+
+        void Watch(TutorialTypes step)
+        {
+            for (var moment = 0; moment < 30 && finger.IsOn; moment++, game.Run(0.1f))
+            {
+                var spots = hand.Select(spot =>
+                    finger.Node.ToWorld(new(finger.FlipX ? -spot.X : spot.X, spot.Y, 0)).AsVector2()
+                );
+                var lit = game.Draw().Where(item => GameDriver.IsText(item) && item.Node.Z < Depths.Fade);
+                covered.UnionWith(
+                    lit.Where(text => spots.Any(text.Area.Contains)).Select(text => $"{step}: {text.Picture}")
+                );
+            }
+        }
+    }
+
     [TestCaseSource(nameof(Skippable))]
     public void Skipping_ends_the_group_and_lets_time_run(TutorialGroups group)
     {
