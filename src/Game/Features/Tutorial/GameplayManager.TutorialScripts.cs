@@ -201,6 +201,13 @@ public sealed partial class GameplayManager
     private TutorialStep AtArtefactRow()
     {
         var row = gui.ArtefactsSection.ArtefactItemsDictionary[TaughtArtefact];
-        return At(row.BuyButton, FromAbove, within: row) with { FlipFingerX = true };
+        var step = At(row.BuyButton, FromAbove, within: row);
+
+        // Beside the price, since a mirrored finger pokes into the button.
+        return step with
+        {
+            FlipFingerX = true,
+            FingerOffset = step.FingerOffset + 0.8f * Vector2.UnitX,
+        };
     }
 }
