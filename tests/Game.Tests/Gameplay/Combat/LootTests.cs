@@ -97,7 +97,7 @@ public sealed class LootTests : FightFixture
         game.RunUntil(
             () =>
             {
-                horse.X = boss.Node.X;
+                (horse.X, horse.Y) = (boss.Node.X, boss.Node.Y);
                 return bounced;
             },
             seconds: 5
