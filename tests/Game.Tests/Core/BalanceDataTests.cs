@@ -15,6 +15,7 @@ public sealed class BalanceDataTests
     [TestCase("megabossRushInterval", "1", "megabossRushInterval")]
     [TestCase("monsterSpeed", null, "MonsterSpeed")]
     [TestCase("skullsForIllusion", "1", "first artefact")]
+    [TestCase("upgradesReminderBossLevel", "6", "reminder")]
     [TestCase("ratingStarsAppearCoefs", "{}", "ratingStarsAppearCoefs")]
     [TestCase("currency", """{"startValue": "20", "multiplier": 1.01, "steps": 720}""", "grows")]
     public void A_broken_limit_is_named(string key, string? value, string named) =>

@@ -133,6 +133,10 @@ public sealed partial class BalanceLimits
             "bossUnlocks names bosses that exist"
         );
         Require(beforeReborn.Order().SequenceEqual(POWERUP_TYPES), "each powerup is given once, before the reborn");
+        Require(
+            table.UpgradesReminderBossLevel % Math.Max(table.MegaBossRushInterval, 1) != 1,
+            "the reminder of upgrades doesn't come with a ghost"
+        );
         foreach (var (kingdom, boss, type) in gifts)
         {
             if (Enum.TryParse(type.ToString(), out UpgradeTypes upgrade))

@@ -93,7 +93,7 @@ public sealed class ArtefactsTests : FightFixture
         Assert.That(Text(AllDamageBonus, 0), Does.Contain("+20%"));
         Assert.That(Text(CannonMultiShot, 2), Does.Match("(?s) 3 .* 4"));
         Assert.That(Text(IncreaseMaxTreasures, 1), Does.Match(@"(?s)777.*\+500.*\+1000"));
-        Assert.That(Text(StunBoss, 1), Does.Match(@"(?s)for\s1\ss.*for 1\.5\ss"));
+        Assert.That(Text(StunBoss, 1), Does.Match(@"(?s)for\s0\.6\ss.*for 0\.8\ss"));
         Assert.That(Text(DiamondHorse, 2), Does.Match("(?s)2 at a time.*3 at a time"));
     }
 
